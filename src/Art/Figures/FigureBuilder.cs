@@ -1,0 +1,64 @@
+using Host;
+using SkiaSharp;
+
+namespace Art;
+
+/// <summary>
+/// Turns drawing code into the parts of a figure. Each part is drawn in the rest pose, in the figure's own units,
+/// and hangs on one bone. Parts of one group have no line between them.
+/// </summary>
+public sealed class FigureBuilder(string name, SKRect box, float density)
+{
+    readonly Sheet sheet = new(name);
+    readonly List<Rig.Part> outlines = [];
+    readonly List<Rig.Part> fills = [];
+    int groups;
+
+    public Rig Rig { get; } = new();
+
+    /// <summary>Adds a group in front of those before.</summary>
+    public FigureBuilder Group(params ReadOnlySpan<(string Bone, Action<Pen> Draw)> parts)
+    {
+        int group = groups++;
+        for (int i = 0; i < parts.Length; i++)
+            Add(outlines, parts[i], $"{group}.{i} outline", true, Pass.OuterInk);
+        if (parts.Length == 1)
+        {
+            Add(fills, parts[0], $"{group}", false, Pass.InnerInk, Pass.Fill);
+            return this;
+        }
+        for (int i = 0; i < parts.Length; i++)
+            Add(fills, parts[i], $"{group}.{i} line", false, Pass.InnerInk);
+        for (int i = 0; i < parts.Length; i++)
+            Add(fills, parts[i], $"{group}.{i}", false, Pass.Fill);
+        return this;
+    }
+
+    /// <summary>Names all groups since the last skin; one rig may wear several.</summary>
+    public FigureBuilder Skin(string skin)
+    {
+        Rig.Skin(skin, [.. outlines, .. fills]);
+        outlines.Clear();
+        fills.Clear();
+        return this;
+    }
+
+    public Figure Build() => new(name, Rig, sheet);
+
+    void Add(List<Rig.Part> to, (string Bone, Action<Pen> Draw) part, string key, bool ink, params Pass[] passes)
+    {
+        var sprite = sheet.Add($"{name}/{key}", box, canvas => Paint(canvas, part.Draw, ink, passes), density);
+        to.Add(new Rig.Part(Rig.Find(part.Bone), sprite, ink));
+    }
+
+    /// <summary>Outlines are white and tinted when shown, so that they can flash.</summary>
+    static void Paint(SKCanvas canvas, Action<Pen> draw, bool ink, Pass[] passes)
+    {
+        var pen = new Pen(canvas) { InkColour = ink ? SKColors.White : Palette.Ink };
+        foreach (var pass in passes)
+        {
+            pen.Pass = pass;
+            draw(pen);
+        }
+    }
+}

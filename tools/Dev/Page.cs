@@ -1,0 +1,17 @@
+using Host;
+
+namespace Dev;
+
+/// <summary>
+/// Something to look at: a family of pictures, a panel or a living scene, named by its class without "Page".
+/// <c>shot</c> makes a picture of it; <c>gallery</c> shows it in a window.
+/// </summary>
+public abstract class Page
+{
+    const string Ending = nameof(Page);
+
+    public string Name => GetType().Name[..^Ending.Length].ToLowerInvariant();
+
+    /// <summary>Puts everything on the stage; its size is set by then.</summary>
+    public abstract void Build(Stage stage);
+}

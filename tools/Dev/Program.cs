@@ -1,0 +1,3 @@
+using Dev;
+
+return Verb.Run(args);

@@ -1,0 +1,22 @@
+namespace Host;
+
+/// <summary>
+/// Fades a whole branch as one picture, so that its parts don't shine through each other. While it is neither fully
+/// shown nor hidden it costs a picture of its own; <see cref="Node.Alpha"/> is cheaper where nothing overlaps.
+/// </summary>
+public sealed class FadeGroup : Component
+{
+    /// <summary>From 0, hidden, to 1, fully shown.</summary>
+    public float Alpha = 1;
+
+    /// <summary>How far parts of the branch may hang over the node's rectangle.</summary>
+    public float Overhang = 100;
+
+    /// <summary>False when nothing is to be seen; else what follows belongs to the group until the fade is popped.</summary>
+    internal bool Begin(Painter painter)
+    {
+        if (!(Alpha > 0)) return false;
+        painter.PushFade(Node, Node.Area.Grow(Overhang), Alpha);
+        return true;
+    }
+}

@@ -65,7 +65,7 @@ public sealed class PageList : Component
     {
         if (scroll == null) { scroll = Node.Need<Scroll>(); scroll.Moved += Place; }
         (count, template, draw, recycle) = (n, item, drawRow, recycleRow);
-        scroll.Content.Size = new(Node.Size.X, n * Step); scroll.Content.Anchored = Vector2.Zero; scroll.Speed = 0;
+        scroll.Content.Size = new(Node.Size.X, n * Step); scroll.Content.Anchored = Vector2.Zero; scroll.Stop();
         foreach (var r in rows.Values) Free(r); rows.Clear(); Place();
     }
     public void UpdateList() { foreach (var (i, row) in rows) draw!(row, i); }

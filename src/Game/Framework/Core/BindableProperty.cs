@@ -1,0 +1,43 @@
+namespace Brast;
+
+/// <summary>A value that tells its listeners at once when it changes.</summary>
+public sealed class BindableProperty<T>(T defaultValue)
+{
+    T current = defaultValue;
+    Action<T>? onValueChanged;
+
+    public T Value
+    {
+        get => current;
+        set
+        {
+            if (EqualityComparer<T>.Default.Equals(current, value))
+                return;
+            current = value;
+            onValueChanged?.Invoke(value);
+        }
+    }
+
+    public void SetValueWithoutEvent(T newValue) => current = newValue;
+
+    /// <summary>A handler is listed once; one that is registered again moves to the end.</summary>
+    public IUnRegister Register(Action<T> onValueChanged)
+    {
+        this.onValueChanged -= onValueChanged;
+        this.onValueChanged += onValueChanged;
+        return new BindablePropertyUnRegister<T>(this, onValueChanged);
+    }
+
+    /// <summary>Also calls the handler now, with the current value.</summary>
+    public IUnRegister RegisterWithInitValue(Action<T> onValueChanged)
+    {
+        onValueChanged(current);
+        return Register(onValueChanged);
+    }
+
+    public void UnRegister(Action<T> onValueChanged) => this.onValueChanged -= onValueChanged;
+
+    public override string ToString() => current?.ToString() ?? "";
+
+    public static implicit operator T(BindableProperty<T> property) => property.Value;
+}

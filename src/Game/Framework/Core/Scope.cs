@@ -1,0 +1,26 @@
+namespace Brast;
+
+/// <summary>The base of everything that a scope owns: it knows its scope and is released once.</summary>
+public abstract class Scope : IBindLifeScope, IDisposable
+{
+    ILifeScope? scope;
+    bool disposed;
+
+    public virtual ILifeScope ThisScope =>
+        scope ?? throw new InvalidOperationException($"{GetType().Name} belongs to no scope yet");
+
+    public virtual void SetLifeScope(ILifeScope scope) => this.scope = scope;
+
+    public void Dispose()
+    {
+        if (disposed)
+            return;
+        disposed = true;
+        Disposeable(true);
+    }
+
+    /// <summary>Releases what the object holds; an override calls its base.</summary>
+    protected virtual void Disposeable(bool disposing)
+    {
+    }
+}

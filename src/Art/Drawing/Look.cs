@@ -8,6 +8,9 @@ public sealed record Look
     public static readonly Look Metal = new() { Depth = 7, Rim = 4, Gloss = 0.55f };
     public static readonly Look Flat = new() { IsFlat = true };
 
+    /// <summary>Flat and without an outline: pupils, stripes, signs.</summary>
+    public static readonly Look Mark = new() { IsFlat = true, HasInk = false };
+
     /// <summary>Width of the shadow on the side away from the light.</summary>
     public float Depth { get; init; } = 9;
 

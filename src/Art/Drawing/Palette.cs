@@ -29,6 +29,18 @@ public static class Palette
     public static readonly SKColor Cream = Tone.Hex("#FFF3DA");
     public static readonly SKColor Deep = Tone.Hex("#2F2B66");
 
+    /// <summary>The dark violet behind portraits and glass.</summary>
+    public static readonly SKColor Night = Tone.Hex("#1E1746");
+
+    /// <summary>Words on light ground: titles, text, gains and losses.</summary>
+    public static readonly SKColor Text = Tone.Hex("#3B2A63");
+    public static readonly SKColor SoftText = Tone.Hex("#7A6996");
+    public static readonly SKColor Gain = Tone.Hex("#23963A");
+    public static readonly SKColor Loss = Tone.Hex("#D93842");
+
+    /// <summary>Numbers that shine on dark ground: power, energy.</summary>
+    public static readonly SKColor Sun = Tone.Hex("#FFE36A");
+
     /// <summary>From common to mythic.</summary>
     public static readonly SKColor[] Quality =
     [

@@ -81,6 +81,26 @@ public static class Shapes
         return half.Op(end, SKPathOp.Union);
     }
 
+    /// <summary>A line as a shape with round ends: ticks, arrows, letters.</summary>
+    public static SKPath Thick(string svg, float width)
+    {
+        using var line = Svg(svg);
+        return Thick(line, width);
+    }
+
+    public static SKPath Thick(SKPath line, float width)
+    {
+        using var paint = new SKPaint
+        {
+            Style = SKPaintStyle.Stroke,
+            StrokeWidth = width,
+            StrokeCap = SKStrokeCap.Round,
+            StrokeJoin = SKStrokeJoin.Round,
+        };
+        using var shape = paint.GetFillPath(line);
+        return shape.Simplify() ?? new SKPath(shape);
+    }
+
     /// <summary>For the few technical shapes: the path data of an SVG file.</summary>
     public static SKPath Svg(string data) => SKPath.ParseSvgPathData(data);
 
@@ -105,6 +125,13 @@ public static class Shapes
     public static SKPath Join(this SKPath a, SKPath b) => a.Op(b, SKPathOp.Union);
     public static SKPath Without(this SKPath a, SKPath b) => a.Op(b, SKPathOp.Difference);
     public static SKPath Within(this SKPath a, SKPath b) => a.Op(b, SKPathOp.Intersect);
+
+    /// <summary>Larger by a rim of this width, with round corners.</summary>
+    public static SKPath Grown(this SKPath shape, float by)
+    {
+        using var rim = Thick(shape, 2 * by);
+        return shape.Join(rim);
+    }
 
     public static SKPath Moved(this SKPath shape, float x, float y) => Changed(shape, SKMatrix.CreateTranslation(x, y));
 

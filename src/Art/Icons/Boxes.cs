@@ -1,0 +1,103 @@
+using SkiaSharp;
+using static Art.Icon;
+
+namespace Art;
+
+/// <summary>Treasure boxes, richer with each kind, and gift packs that hold one thing.</summary>
+static class Boxes
+{
+    sealed record Kind(string Name, SKColor Body, SKColor Fittings, float Gloss, SKColor? Gems);
+
+    static readonly Kind[] Kinds =
+    [
+        new("wooden box", Tone.Hex("#B5652F"), Tone.Hex("#8E9BB8"), 0, null),
+        new("bronze box", Tone.Hex("#C8692E"), Tone.Hex("#F0A45A"), 0, null),
+        new("gold box", Tone.Hex("#E0472F"), Tone.Hex("#FFC83D"), 0.35f, null),
+        new("platinum box", Tone.Hex("#5C6FD8"), Tone.Hex("#EAF1FF"), 0.35f, Tone.Hex("#5FE3FF")),
+        new("diamond box", Tone.Hex("#7A3FD0"), Tone.Hex("#6FE8FF"), 0.35f, Tone.Hex("#FF6BD6")),
+    ];
+
+    public static readonly Icon[] All =
+    [
+        .. Kinds.Select(kind => new Icon(kind.Name, pen => Draw(pen, kind))),
+        new("coin gift", pen => Gift(pen, Palette.Red, Currencies.Coin)),
+        new("dust gift", pen => Gift(pen, Tone.Hex("#D95FC0"), DustSign)),
+        new("stone gift", pen => Gift(pen, Tone.Hex("#5F6BE8"), (p, x, y, size) => Within(p, Currencies.Stone, x, y, size / 78))),
+    ];
+
+    static void Draw(Pen pen, Kind kind)
+    {
+        var fittings = new Look { Depth = 6, Rim = 4, Gloss = kind.Gloss };
+        pen.Compose(() => Chest(pen, kind, fittings), () => Lid(pen, kind, fittings), () => Lock(pen, kind));
+        if (kind.Gems == null)
+            return;
+        if (kind == Kinds[^1])
+            Within(pen, Currencies.Diamond, 0, 2, 0.44f);
+        pen.Glint(-56, -64, 18);
+        pen.Glint(70, 22, 13);
+    }
+
+    static void Chest(Pen pen, Kind kind, Look fittings)
+    {
+        pen.Smooth("-84,-8! -86,70! 0,76 86,70! 84,-8!", kind.Body, Large);
+        pen.Line("M-60 26Q0 32 60 26", 4, Tone.Shade(kind.Body, 1.2f).Fade(0.6f));
+        pen.Box(-86, -6, 24, 80, 6, kind.Fittings, fittings);
+        pen.Box(62, -6, 24, 80, 6, kind.Fittings, fittings);
+        if (kind != Kinds[0])
+            pen.Box(-86, 56, 172, 20, 7, kind.Fittings, fittings);
+    }
+
+    static void Lid(Pen pen, Kind kind, Look fittings)
+    {
+        pen.Smooth("-90,-6! -88,-44 -64,-74 0,-80 64,-74 88,-44 90,-6! 0,2", Tone.Mix(kind.Body, Palette.WarmLight, 0.22f), Large);
+        pen.Smooth("-92,-4! -90,-46 -66,-78! -46,-78! -64,-44 -66,-4!", kind.Fittings, fittings);
+        pen.Smooth("92,-4! 90,-46 66,-78! 46,-78! 64,-44 66,-4!", kind.Fittings, fittings);
+        pen.Limb(-86, -4, 86, -4, 9, 9, kind.Fittings, fittings);
+        if (kind.Gems is not { } gems)
+            return;
+        pen.Disc(-34, -46, 12, gems, new Look { Depth = 4, Rim = 2, Gloss = 0.8f });
+        pen.Disc(34, -46, 12, gems, new Look { Depth = 4, Rim = 2, Gloss = 0.8f });
+    }
+
+    static void Lock(Pen pen, Kind kind)
+    {
+        if (kind == Kinds[^1])
+            return;
+        pen.Smooth("-24,-24! 24,-24! 26,12 0,34 -26,12", Tone.Hex("#FFE58E"), new Look { Depth = 6, Rim = 5 });
+        pen.Disc(0, -4, 8, Palette.Ink, Look.Mark);
+        pen.Svg("M-4 0L4 0L7 16L-7 16Z", Palette.Ink, Look.Mark);
+    }
+
+    /// <summary>A wrapped pack with its content as the seal.</summary>
+    static void Gift(Pen pen, SKColor paper, Action<Pen, float, float, float> content)
+    {
+        Wrapping(pen, paper);
+        pen.Compose(() => pen.Disc(0, 30, 44, Palette.OffWhite, Look.Small));
+        if (content == Currencies.Coin)
+            pen.Compose(() => content(pen, -2, 28, 32));
+        else
+            content(pen, 0, 30, 32);
+    }
+
+    static void DustSign(Pen pen, float x, float y, float size) =>
+        pen.Compose(() => pen.Star(x, y, size, size * 0.3f, Tone.Hex("#FF78C4"), Look.Small, 4));
+
+    internal static void Wrapping(Pen pen, SKColor paper) => pen.Compose(
+        () =>
+        {
+            pen.Box(-68, -16, 136, 96, 14, paper, Large);
+            pen.Box(-15, -14, 30, 92, 4, Palette.Gold, Look.Small);
+        },
+        () =>
+        {
+            using var left = Shapes.Oval(-30, -64, 32, 22).Without(Shapes.Oval(-32, -64, 13, 7));
+            using var right = Shapes.Oval(30, -64, 32, 22).Without(Shapes.Oval(32, -64, 13, 7));
+            pen.Draw(left, Palette.Gold, Look.Small);
+            pen.Draw(right, Palette.Gold, Look.Small);
+        },
+        () =>
+        {
+            pen.Box(-82, -46, 164, 42, 14, Tone.Mix(paper, SKColors.White, 0.16f), Large);
+            pen.Box(-17, -46, 34, 42, 4, Palette.Gold, Look.Small);
+        });
+}

@@ -1,0 +1,67 @@
+using Host;
+using SkiaSharp;
+
+namespace Art;
+
+/// <summary>
+/// The alphabets that texts are set with. Titles have an outline and are made in three sizes, so that every text is
+/// shown close to the size at which its letters were drawn.
+/// </summary>
+public sealed class Faces(Sheet sheet)
+{
+    readonly Alphabet small = Outlined(sheet, "small", 28, 0.18f);
+    readonly Alphabet middle = Outlined(sheet, "middle", 46, 0.165f);
+    readonly Alphabet large = Outlined(sheet, "large", 84, 0.16f);
+
+    /// <summary>Plain letters for texts on light ground.</summary>
+    public Alphabet Text { get; } = Plain(sheet, "text", 25);
+
+    /// <summary>Letters with an outline, or bold ones where the label has none.</summary>
+    public Alphabet Title(float capHeight) => capHeight <= 30 ? small : capHeight <= 50 ? middle : large;
+
+    static Alphabet Outlined(Sheet sheet, string name, float capHeight, float outline)
+    {
+        var face = new Alphabet(capHeight, capHeight * Lettering.Space);
+        foreach (char letter in Letters.All)
+        {
+            var ink = sheet.Add($"letter/{name}/{letter} ink", Room(capHeight), canvas =>
+            {
+                using var shape = Lettering.Shape(letter, capHeight, out _);
+                Lettering.DrawInk(canvas, shape!, capHeight, outline, SKColors.White);
+            });
+            var fill = sheet.Add($"letter/{name}/{letter}", Room(capHeight), canvas =>
+            {
+                using var shape = Lettering.Shape(letter, capHeight, out _);
+                Lettering.DrawFill(canvas, shape!, -capHeight, 0, SKColors.White);
+            });
+            face.Add(letter, new Glyph(fill, ink, Advance(letter, capHeight, Lettering.Bold)));
+        }
+        return face;
+    }
+
+    static Alphabet Plain(Sheet sheet, string name, float capHeight)
+    {
+        var face = new Alphabet(capHeight, capHeight * Lettering.Space);
+        foreach (char letter in Letters.All)
+        {
+            var fill = sheet.Add($"letter/{name}/{letter}", Room(capHeight), canvas =>
+            {
+                using var shape = Lettering.Shape(letter, capHeight, out _, Lettering.Medium);
+                using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White };
+                canvas.DrawPath(shape, paint);
+            });
+            face.Add(letter, new Glyph(fill, null, Advance(letter, capHeight, Lettering.Medium)));
+        }
+        return face;
+    }
+
+    /// <summary>Where any letter fits with its accent and outline; the sheet trims what stays empty.</summary>
+    static SKRect Room(float capHeight) =>
+        new(-capHeight * 0.4f, -capHeight * 1.8f, capHeight * 1.8f, capHeight * 0.8f);
+
+    static float Advance(char letter, float capHeight, float weight)
+    {
+        using var shape = Lettering.Shape(letter, capHeight, out float advance, weight);
+        return advance;
+    }
+}

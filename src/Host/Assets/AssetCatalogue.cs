@@ -27,6 +27,10 @@ public sealed class AssetCatalogue
         return handle;
     }
 
+    /// <summary>For the few small things that the loading screen itself is made of; null when missing.</summary>
+    public T? LoadNow<T>(string address) where T : class =>
+        entries.TryGetValue((address, typeof(T)), out var entry) ? Make<T>(entry) : null;
+
     /// <summary>All assets of a type that carry the label, in the order in which they were added; an unknown label has none.</summary>
     public AssetHandle<IReadOnlyList<T>> LoadAll<T>(string label) where T : class
     {

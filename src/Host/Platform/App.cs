@@ -38,13 +38,31 @@ public sealed class App
 
     public bool HasQuit { get; private set; }
 
-    public void Focus(bool gained) => FocusChanged?.Invoke(gained);
+    public void Focus(bool gained) => Tell(FocusChanged, handler => handler(gained));
 
+    /// <summary>Everybody writes what must not be lost, the preferences last.</summary>
     public void Quit()
     {
         if (HasQuit)
             return;
         HasQuit = true;
-        Quitting?.Invoke();
+        Tell(Quitting, handler => handler());
+        Preferences.Save();
+    }
+
+    /// <summary>One listener that fails doesn't keep the others from saving.</summary>
+    static void Tell<T>(T? listeners, Action<T> call) where T : Delegate
+    {
+        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
+        {
+            try
+            {
+                call(listener);
+            }
+            catch (Exception error)
+            {
+                Log.Exception(error);
+            }
+        }
     }
 }

@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Host;
 
 /// <summary>
@@ -16,6 +18,9 @@ public sealed class Alphabet(float madeFor, float space)
     public float MadeFor => madeFor;
 
     public float Space => space;
+
+    /// <summary>How heavy the letters look; ordinary fonts that stand in for them are made to match.</summary>
+    public SKFontStyleWeight Weight { get; init; } = SKFontStyleWeight.ExtraBold;
 
     public void Add(char letter, Glyph glyph) => glyphs[letter] = glyph;
 

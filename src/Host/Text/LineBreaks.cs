@@ -1,0 +1,38 @@
+namespace Host;
+
+/// <summary>Where a text may go on in a new line.</summary>
+static class LineBreaks
+{
+    /// <summary>What may not begin a line in Chinese and Japanese, and what may not end one.</summary>
+    const string Closing = "、。，．：；！？）］｝」』】》〉〕…ー々ぁぃぅぇぉっゃゅょァィゥェォッャュョ”’%!?.,:;)]}";
+    const string Opening = "（［｛「『【《〈〔“‘([{";
+
+    public static Break At(ReadOnlySpan<char> letters, int index)
+    {
+        char letter = letters[index];
+        if (letter == '\n')
+            return Break.Always;
+        char before = index > 0 ? letters[index - 1] : '\0';
+        if (letter is ' ' or '\u200B' or '\u3000')
+            return before == Markup.Sign ? Break.None : Break.Gap;          // a number stays with its picture
+        return before != '\0' && !char.IsWhiteSpace(before) && IsBetween(before, letter) ? Break.Before : Break.None;
+    }
+
+    static bool IsBetween(char before, char letter)
+    {
+        if (before == '-')
+            return char.IsLetter(letter);
+        if (IsThai(before) && IsThai(letter))
+            return letter is >= 'เ' and <= 'ไ';         // these vowels begin a syllable; words have no gaps
+        if (Closing.Contains(letter) || Opening.Contains(before))
+            return false;
+        return IsIdeograph(before) || IsIdeograph(letter);
+    }
+
+    static bool IsThai(char letter) => letter is >= '\u0E00' and <= '\u0E7F';
+
+    /// <summary>Chinese and Japanese letters stand without gaps; Korean words have them.</summary>
+    static bool IsIdeograph(char letter) =>
+        Script.IsWide(letter) && letter is not (>= '\u1100' and <= '\u11FF' or >= '\uAC00' and <= '\uD7FF')
+        || char.IsHighSurrogate(letter);
+}

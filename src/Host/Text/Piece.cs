@@ -1,0 +1,50 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Host;
+
+/// <summary>
+/// What stands on a line of text: a letter of the game's own, a glyph of an ordinary font, a picture, or a gap.
+/// Lengths are in cap heights.
+/// </summary>
+struct Piece
+{
+    /// <summary>The place of its letter in the text without tags.</summary>
+    public int Letter;
+
+    public Break Break;
+
+    /// <summary>Odd for right to left.</summary>
+    public int Level;
+
+    public float Advance;
+
+    /// <summary>From the start of its line; set when the lines are made.</summary>
+    public float X;
+
+    public SKColor Colour;
+
+    /// <summary>A letter of the game's own or a picture, its outline, and the length of one unit of their art.</summary>
+    public Sprite? Fill;
+    public Sprite? Ink;
+    public float Scale;
+
+    public FontFace? Font;
+    public ushort Glyph;
+    public Vector2 Shift;
+}
+
+/// <summary>Whether a line may end at a piece of text.</summary>
+enum Break
+{
+    None,
+
+    /// <summary>The piece may begin a new line.</summary>
+    Before,
+
+    /// <summary>The piece is a gap, which vanishes at the end of a line.</summary>
+    Gap,
+
+    /// <summary>A line ends here in any case.</summary>
+    Always,
+}

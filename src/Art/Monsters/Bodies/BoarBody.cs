@@ -1,0 +1,48 @@
+using SkiaSharp;
+
+namespace Art;
+
+/// <summary>A bristly boar that paws the ground and charges.</summary>
+static class BoarBody
+{
+    public static void Draw(MonsterSketch sketch)
+    {
+        sketch.Joints(face: new(-40, -76), crown: new(6, -126), nearArm: new(-30, -20), farArm: new(66, -20), feet: 40);
+        sketch.CrestBehind();
+        sketch.Group(("body", pen =>
+        {
+            pen.Line("M78 -66Q100 -70 98 -90Q90 -98 88 -84", 14, pen.InkColour);
+            pen.Line("M78 -66Q100 -70 98 -90Q90 -98 88 -84", 6, sketch.Accent);
+        }));
+        Legs(sketch);
+        sketch.Group(("body", pen =>
+        {
+            using var skin = sketch.Shape("-74,-60 -66,-102 -26,-124 26,-126 72,-104 92,-62 76,-24 20,-16 -40,-18 -68,-30");
+            pen.Draw(skin, sketch.Main, MonsterSketch.Skin);
+            sketch.Marks(pen, skin);
+        }));
+        sketch.CrestBefore();
+        Head(sketch);
+        Charge.AddTo(sketch.Rig);
+    }
+
+    static void Legs(MonsterSketch sketch)
+    {
+        foreach (var (joint, x, depth) in new[] { ("farFoot", 14, 0.6f), ("nearFoot", 18, 0.35f), ("farFoot", -16, 0.15f), ("nearFoot", -12, 0f) })
+            sketch.GroupAt(joint, pen =>
+            {
+                pen.Draw(Shapes.Limb(x, -30, x - 2, -12, 13, 11), Tone.Shade(sketch.Main, depth), Look.Small);
+                pen.Draw(Shapes.Smooth("-14,0! -12,-12! 11,-12! 12,0!").Moved(x - 2, 0), Tone.Shade(sketch.Accent, 0.5f + depth), Look.Small);
+            });
+    }
+
+    static void Head(MonsterSketch sketch) => sketch.GroupAt("face", pen =>
+    {
+        MonsterFace.DrawEyes(pen, sketch.Monster);
+        pen.Draw(Shapes.Smooth("-34,20 -14,6 18,8 34,26 20,46 -18,48 -36,38"), Tone.Mix(sketch.Main, SKColors.White, 0.35f), Look.Small);
+        pen.Mark(Shapes.Oval(-16, 26, 5, 8), Palette.Ink);
+        pen.Mark(Shapes.Oval(4, 26, 5, 8), Palette.Ink);
+        pen.Draw(Shapes.Smooth("-34,50! -50,46 -56,18! -42,30 -26,40!"), Palette.OffWhite, Look.Small);
+        pen.Draw(Shapes.Smooth("22,48! 42,46 50,16! 36,30 16,40!"), Palette.OffWhite, Look.Small);
+    });
+}

@@ -1,0 +1,129 @@
+using SkiaSharp;
+
+namespace Art;
+
+/// <summary>Crests that grow on one family only.</summary>
+static class GrownCrests
+{
+    static readonly SKColor Leaf = Tone.Hex("#5CBF4A");
+
+    public static void Cherry(Pen pen, SKColor main, SKColor accent)
+    {
+        pen.Draw(Shapes.Smooth("-44,22! -34,2 -6,-10 26,-4 44,20! 28,34 14,20 0,38 -16,22 -32,34"), Palette.OffWhite, Crests.Standard);
+        pen.Line("M2 -26Q10 -50 30 -56", 5.5f, Tone.Hex("#6B8F3A"));
+        pen.Draw(Shapes.Oval(0, -18, 20, 19), Tone.Hex("#F0324F"), Crests.Shiny);
+        pen.Mark(Shapes.Oval(-7, -25, 5, 4), SKColors.White);
+    }
+
+    public static void LittleCaps(Pen pen, SKColor main, SKColor accent)
+    {
+        LittleCap(pen, -46, 12, -18, 0.9f, Tone.Lit(main, 0.5f));
+        LittleCap(pen, 40, 6, 14, 1.15f, main);
+        LittleCap(pen, -2, -2, -3, 0.75f, Tone.Mix(main, accent, 0.5f));
+    }
+
+    static void LittleCap(Pen pen, float x, float y, float turn, float size, SKColor colour) => pen.At(x, y, turn, () =>
+    {
+        pen.Draw(Shapes.Smooth("-9,8! -7,-18! 8,-18! 10,8!"), Palette.OffWhite, Look.Small);
+        pen.Draw(Shapes.Smooth("-26,-14! -22,-34 0,-46 22,-34 26,-14! 0,-8"), colour, Crests.Standard);
+        pen.Mark(Shapes.Oval(-8, -30, 5, 4), Palette.OffWhite);
+        pen.Mark(Shapes.Oval(9, -24, 4, 3), Palette.OffWhite);
+    }, size);
+
+    public static void SecondCap(Pen pen, SKColor main, SKColor accent)
+    {
+        pen.Draw(Shapes.Smooth("-24,14! -20,-12! 22,-12! 26,14!"), Tone.Mix(Palette.OffWhite, accent, 0.25f), Look.Small);
+        pen.Draw(Shapes.Smooth("-60,-6! -48,-34 0,-60 48,-34 60,-4! 0,6"), accent, Crests.Shiny);
+        pen.Draw(Shapes.Oval(0, -58, 10, 10), main, Crests.Shiny);
+    }
+
+    public static void Comb(Pen pen, SKColor main, SKColor accent) => pen.Draw(
+        Shapes.Smooth("-26,30! -44,4 -40,-22 -24,-14! -20,-46 2,-50 8,-20! 20,-40 42,-30 34,-2! 52,-4 54,16 30,32!"),
+        Tone.Hex("#F0445A"), Crests.Standard);
+
+    public static void Crystals(Pen pen, SKColor main, SKColor accent)
+    {
+        Crystal(pen, -34, 24, -28, 0.85f, accent);
+        Crystal(pen, 42, 26, 30, 0.95f, accent);
+        Crystal(pen, 4, 18, 3, 1.3f, Tone.Lit(accent, 0.3f));
+        pen.Glow(4, -24, 60, accent, 0.35f);
+    }
+
+    internal static void Crystal(Pen pen, float x, float y, float turn, float size, SKColor colour) => pen.At(x, y, turn, () =>
+    {
+        pen.Draw(Shapes.Smooth("-14,10! -18,-34! -2,-62! 15,-36! 13,10!"), colour, Crests.Standard);
+        pen.Mark(Shapes.Smooth("-12,6! -15,-33! -3,-42! -2,6!"), Tone.Mix(colour, SKColors.White, 0.55f));
+        pen.Mark(Shapes.Smooth("-15,-34! -2,-58! -3,-42!"), SKColors.White.Fade(0.8f));
+    }, size);
+
+    public static void Blossom(Pen pen, SKColor main, SKColor accent)
+    {
+        using var petals = Petal(6, 0, -30, 17);
+        pen.Draw(petals, accent, Crests.Standard);
+        pen.Draw(Shapes.Oval(0, -8, 13, 12), Palette.Gold, Look.Small);
+    }
+
+    public static void Petals(Pen pen, SKColor main, SKColor accent)
+    {
+        // A ring around the head, whose middle lies below the crown.
+        pen.At(0, 58, 0, () =>
+        {
+            using var back = Petal(11, 14, -80, 19);
+            pen.Draw(back, Tone.Shade(accent, 0.45f), Crests.Standard);
+            using var front = Petal(11, 30, -74, 18);
+            pen.Draw(front, accent, Crests.Standard);
+        });
+    }
+
+    static SKPath Petal(int count, float turn, float reach, float radius)
+    {
+        var all = Shapes.Oval(0, -8, 14, 14);
+        for (int i = 0; i < count; i++)
+            all = all.Join(Shapes.Oval(0, reach * 0.66f, radius, -reach * 0.4f).Turned(turn + 360f / count * i).Moved(0, -8));
+        return all;
+    }
+
+    public static void Flames(Pen pen, SKColor main, SKColor accent)
+    {
+        pen.Draw(
+            Shapes.Smooth("-52,58! -62,22 -46,-14! -38,4! -34,-34 -12,-62! -8,-26! 6,-44 22,-82! 30,-34 34,-16! 44,-34 54,-44! 62,4 56,58!"),
+            accent, Crests.Standard);
+        pen.Mark(Shapes.Smooth("-34,40! -36,14 -24,-18! -14,6! -2,-14 16,-44! 22,0! 38,-8! 40,40!"), Tone.Mix(accent, SKColors.White, 0.6f));
+        pen.Glow(0, -10, 84, accent, 0.4f);
+    }
+
+    public static void Lure(Pen pen, SKColor main, SKColor accent)
+    {
+        pen.Line("M16 16Q14 -58 -46 -46", 15, pen.InkColour);
+        pen.Line("M16 16Q14 -58 -46 -46", 7, Tone.Shade(main, 0.4f));
+        pen.Draw(Shapes.Oval(-54, -34, 15, 15), accent, Crests.Shiny);
+        pen.Glow(-54, -34, 48, accent, 0.7f);
+    }
+
+    public static void Sail(Pen pen, SKColor main, SKColor accent)
+    {
+        pen.Draw(Shapes.Smooth("-30,30! -34,-30! -14,-20! -2,-56! 16,-32! 42,-50! 48,-18! 74,-18! 62,40! 0,50"), accent, Crests.Standard);
+        pen.Line("M-10 24L-28 -16M8 20L2 -38M28 22L38 -34M46 28L62 -8", 4, Tone.Shade(accent, 0.9f));
+    }
+
+    public static void Anemone(Pen pen, SKColor main, SKColor accent)
+    {
+        foreach (var (x, turn, length) in new[] { (-34, -40f, 34f), (32, 38f, 34f), (-18, -18f, 44f), (18, 18f, 44f), (0, 0f, 50f) })
+            pen.At(x, 10, turn, () =>
+            {
+                pen.Draw(Shapes.Limb(0, 10, 0, -length, 9, 6), accent, Look.Small);
+                pen.Draw(Shapes.Oval(0, -length - 4, 9, 9), Tone.Mix(accent, SKColors.White, 0.5f), Look.Small);
+            });
+    }
+
+    public static void Thorns(Pen pen, SKColor main, SKColor accent)
+    {
+        pen.Draw(
+            Shapes.Smooth("-60,60! -92,48! -62,32! -84,2! -50,6! -54,-30! -24,-8! -4,-42! 14,-10! 46,-30! 46,4! 80,2! 60,32! 92,50! 60,62!"),
+            Tone.Shade(Leaf, 0.25f), Crests.Standard);
+    }
+
+    public static void Mohawk(Pen pen, SKColor main, SKColor accent) => pen.Draw(
+        Shapes.Smooth("-44,34! -54,-8! -32,0! -30,-36! -6,-14! 8,-46! 22,-12! 50,-32! 50,2! 82,-8! 70,28! 98,34! 70,60! 0,50!"),
+        accent, Crests.Standard);
+}

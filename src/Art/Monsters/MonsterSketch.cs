@@ -1,0 +1,146 @@
+using Host;
+using SkiaSharp;
+
+namespace Art;
+
+/// <summary>
+/// What the drawings of all monsters share. Places are written for a body of normal proportions;
+/// the sketch stretches the body and keeps face, limbs and outlines as they are.
+/// </summary>
+public sealed class MonsterSketch
+{
+    /// <summary>Monsters are shown a little smaller than they are drawn.</summary>
+    const float Density = 0.86f;
+    static readonly SKRect Box = new(-240, -340, 240, 70);
+
+    public static readonly Look Skin = new() { Depth = 13, Rim = 7, Gloss = 0.55f, BackLight = 0.45f };
+
+    readonly FigureBuilder figure;
+    readonly Dictionary<string, SKPoint> joints = new() { [""] = SKPoint.Empty };
+
+    public MonsterSketch(Monster monster)
+    {
+        Monster = monster;
+        figure = new FigureBuilder(monster.Name, Box, Density);
+    }
+
+    public Monster Monster { get; }
+    public SKColor Main => Monster.Main;
+    public SKColor Accent => Monster.Accent;
+    public Rig Rig => figure.Rig;
+
+    /// <summary>Size of things that grow with the body but don't change their proportions.</summary>
+    public float Size => MathF.Sqrt(Monster.Wide * Monster.High);
+
+    /// <summary>The joints that every way of moving needs.</summary>
+    public MonsterSketch Joints(
+        SKPoint face, SKPoint crown, SKPoint nearArm, SKPoint farArm, SKPoint body = default, float feet = 28)
+    {
+        Joint("body", "", body);
+        Joint("crest", "body", crown);
+        Joint("nearArm", "body", nearArm);
+        Joint("farArm", "body", farArm);
+        Joint("face", "body", face);
+        Joint("nearFoot", "", new SKPoint(-feet, 0));
+        Joint("farFoot", "", new SKPoint(feet, 0));
+        return this;
+    }
+
+    public SKPoint Place(string joint) => joints[joint];
+
+    /// <summary>A shape that is stretched with the body.</summary>
+    public SKPath Shape(string points, float handleLength = 0.36f)
+    {
+        using var shape = Shapes.Smooth(points, handleLength);
+        return shape.Scaled(Monster.Wide, Monster.High);
+    }
+
+    public SKPath Oval(float x, float y, float radiusX, float radiusY) =>
+        Shapes.Oval(x * Monster.Wide, y * Monster.High, radiusX * Size, radiusY * Size);
+
+    public void Group(params ReadOnlySpan<(string Bone, Action<Pen> Draw)> parts) => figure.Group(parts);
+
+    /// <summary>A group around a joint: drawn from there, in the body's size.</summary>
+    public void GroupAt(string joint, Action<Pen> draw, float size = 1)
+    {
+        var at = Place(joint);
+        figure.Group((joint, pen => pen.At(at.X, at.Y, 0, () => draw(pen), Size * size)));
+    }
+
+    /// <summary>Horns, ears and the like, half hidden behind the body.</summary>
+    public void CrestBehind()
+    {
+        if (Monster.Crest != Crest.None && !Crests.IsWorn(Monster.Crest))
+            GroupAt("crest", pen => Crests.Draw(pen, Monster));
+    }
+
+    /// <summary>Hats and what else lies over the body.</summary>
+    public void CrestBefore()
+    {
+        if (Crests.IsWorn(Monster.Crest))
+            GroupAt("crest", pen => Crests.Draw(pen, Monster));
+    }
+
+    public void Face(float size = 1) => GroupAt("face", pen => MonsterFace.Draw(pen, Monster), size);
+
+    public void Feet()
+    {
+        GroupAt("farFoot", pen => pen.Draw(Foot(), Tone.Shade(Accent, 0.5f), Look.Small));
+        GroupAt("nearFoot", pen => pen.Draw(Foot(), Accent, Look.Small));
+    }
+
+    /// <summary>A stubby arm behind the body and one with claws in front, reaching for the heroes.</summary>
+    public void FarArm() => GroupAt("farArm", pen =>
+        pen.Draw(Shapes.Limb(0, 0, 24, 18, 11, 14), Tone.Shade(Main, 0.5f), Look.Small));
+
+    public void NearArm() => GroupAt("nearArm", pen =>
+    {
+        for (int i = 0; i < 3; i++)
+        {
+            var claw = Shapes.Smooth("0,0! -15,9! 4,11!").Moved(-14 + i * 6, 2 + i * 9);
+            pen.Draw(claw, Palette.OffWhite, Look.Small);
+        }
+        pen.Draw(Shapes.Limb(0, 0, -24, 10, 12, 15), Main, Look.Small);
+    });
+
+    /// <summary>Stripes or spots on the side away from the face.</summary>
+    public void Marks(Pen pen, SKPath skin) => pen.Inside(skin, () =>
+    {
+        var box = skin.Bounds;
+        var colour = Tone.Mix(Main, Accent, 0.7f);
+        if (Monster.Marks == Art.Marks.Stripes)
+            Stripes(pen, box, colour);
+        if (Monster.Marks == Art.Marks.Spots)
+            Spots(pen, box, colour);
+    });
+
+    public Figure Build()
+    {
+        figure.Skin("default");
+        return figure.Build();
+    }
+
+    void Joint(string name, string parent, SKPoint at)
+    {
+        at = new SKPoint(at.X * Monster.Wide, at.Y * Monster.High);
+        joints[name] = at;
+        Rig.Add(name, parent == "" ? null : parent, at.X - joints[parent].X, at.Y - joints[parent].Y);
+    }
+
+    static SKPath Foot() => Shapes.Smooth("-20,0! -24,-12 -4,-22 14,-16 16,0!");
+
+    static void Stripes(Pen pen, SKRect box, SKColor colour)
+    {
+        for (int i = 0; i < 3; i++)
+        {
+            var stripe = Shapes.Smooth("6,-9! -34,0! 6,9!").Moved(box.Right, box.Top + box.Height * (0.24f + i * 0.2f));
+            pen.Mark(stripe, colour);
+        }
+    }
+
+    static void Spots(Pen pen, SKRect box, SKColor colour)
+    {
+        foreach (var (x, y, radius) in new[] { (0.78f, 0.3f, 9f), (0.9f, 0.52f, 12f), (0.66f, 0.14f, 6f), (0.82f, 0.76f, 8f) })
+            pen.Mark(Shapes.Oval(box.Left + box.Width * x, box.Top + box.Height * y, radius, radius), colour);
+    }
+}

@@ -1,0 +1,41 @@
+using Host;
+using static Art.Pose;
+
+namespace Art;
+
+/// <summary>Beats its wings in the air; its attack is a swoop that comes from above.</summary>
+static class Fly
+{
+    public static void AddTo(Rig rig)
+    {
+        Reactions.AddTo(rig);
+        AddFlight(rig, "idle", 0.5f, lean: 0, lift: 7);
+        AddFlight(rig, "move", 0.4f, lean: -9, lift: 10);
+
+        rig.Clip("attack", 0.72f)
+            .Key(0, Wings(0, 0, 0, 30))
+            .Key(0.12f, Wings(12, -18, 10, -26))
+            .Key(0.24f, Wings(22, -34, 18, 40))
+            .Key(0.36f, Wings(-52, 16, -26, 58) with { Face = new(-7, 3), Crest = Turn(14) })
+            .Key(0.44f, Wings(-64, 6, -8, -34) with { Face = new(-6, 2), Crest = Turn(-14) })
+            .Key(0.58f, Wings(-24, -16, 8, 34))
+            .Key(0.72f, Wings(0, 0, 0, 30))
+            .Event(0.38f, Fires);
+    }
+
+    /// <summary>Each beat pushes the body up and lets it sink again.</summary>
+    static void AddFlight(Rig rig, string clip, float beat, float lean, float lift) => rig.Clip(clip, beat * 2)
+        .Key(0, Wings(0, 0, lean, 30))
+        .Key(beat * 0.4f, Wings(0, -lift, lean - 2, -24))
+        .Key(beat, Wings(0, 1, lean + 1, 30))
+        .Key(beat * 1.4f, Wings(0, -lift + 2, lean - 2, -24))
+        .Key(beat * 2, Wings(0, 0, lean, 30));
+
+    static Pose Wings(float x, float y, float lean, float raised) => new()
+    {
+        Body = new(x, y, lean),
+        Crest = Turn(raised * -0.14f),
+        NearArm = Turn(raised),
+        FarArm = Turn(-raised),
+    };
+}

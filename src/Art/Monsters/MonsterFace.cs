@@ -29,8 +29,8 @@ static class MonsterFace
         if (monster.Eyes == Eyes.Angry)
         {
             var brow = Tone.Shade(monster.Main, 1.35f);
-            pen.Mark(Shapes.Smooth("-46,-32! -43,-43! -1,-21! -4,-9!"), brow);
-            pen.Mark(Shapes.Smooth("43,-33! 41,-43! 3,-21! 6,-9!"), brow);
+            pen.Smooth("-46,-32! -43,-43! -1,-21! -4,-9!", brow, Look.Mark);
+            pen.Smooth("43,-33! 41,-43! 3,-21! 6,-9!", brow, Look.Mark);
         }
     }
 
@@ -48,19 +48,19 @@ static class MonsterFace
         pen.Inside(ball, () =>
         {
             float look = x - radius * 0.3f;
-            pen.Mark(Shapes.Oval(look, y + radius * 0.1f, radius * 0.6f, radius * 0.66f), Tone.Shade(iris, 0.8f));
-            pen.Mark(Shapes.Oval(look, y + radius * 0.16f, radius * 0.5f, radius * 0.54f), iris);
-            pen.Mark(Shapes.Oval(look - 1, y + radius * 0.1f, radius * 0.33f, radius * 0.44f), Palette.Ink);
-            pen.Mark(Shapes.Oval(x - radius * 0.48f, y - radius * 0.2f, radius * 0.19f, radius * 0.19f), SKColors.White);
-            pen.Mark(Shapes.Oval(x - radius * 0.1f, y + radius * 0.36f, radius * 0.1f, radius * 0.1f), SKColors.White);
+            pen.Oval(look, y + radius * 0.1f, radius * 0.6f, radius * 0.66f, Tone.Shade(iris, 0.8f), Look.Mark);
+            pen.Oval(look, y + radius * 0.16f, radius * 0.5f, radius * 0.54f, iris, Look.Mark);
+            pen.Oval(look - 1, y + radius * 0.1f, radius * 0.33f, radius * 0.44f, Palette.Ink, Look.Mark);
+            pen.Oval(x - radius * 0.48f, y - radius * 0.2f, radius * 0.19f, radius * 0.19f, SKColors.White, Look.Mark);
+            pen.Oval(x - radius * 0.1f, y + radius * 0.36f, radius * 0.1f, radius * 0.1f, SKColors.White, Look.Mark);
         });
     }
 
     static void Lid(Pen pen, float x, float y, float radius, SKColor colour)
     {
         using var ball = Shapes.Oval(x, y, radius, radius * 1.08f);
-        pen.Inside(ball, () => pen.Mark(Shapes.Box(x - radius * 1.2f, y - radius * 1.3f, radius * 2.4f, radius * 1.2f, 0), colour));
-        pen.Mark(Shapes.Box(x - radius, y - radius * 0.22f, radius * 2, 4.5f, 2), Palette.Ink);
+        pen.Inside(ball, () => pen.Box(x - radius * 1.2f, y - radius * 1.3f, radius * 2.4f, radius * 1.2f, 0, colour, Look.Mark));
+        pen.Box(x - radius, y - radius * 0.22f, radius * 2, 4.5f, 2, Palette.Ink, Look.Mark);
     }
 
     static void DrawMouth(Pen pen, Mouth mouth)
@@ -72,17 +72,17 @@ static class MonsterFace
                 break;
             case Mouth.Grin:
                 pen.Line("M-28 16Q0 40 28 14", 5.5f, Palette.Ink);
-                pen.Mark(Shapes.Smooth("-17,27! -4,30! -11,41!"), Palette.OffWhite);
-                pen.Mark(Shapes.Smooth("7,30! 19,25! 16,38!"), Palette.OffWhite);
+                pen.Smooth("-17,27! -4,30! -11,41!", Palette.OffWhite, Look.Mark);
+                pen.Smooth("7,30! 19,25! 16,38!", Palette.OffWhite, Look.Mark);
                 break;
             case Mouth.Tusks:
                 pen.Line("M-26 26Q0 16 26 25", 5.5f, Palette.Ink);
-                pen.Draw(Shapes.Smooth("-25,27! -11,25! -20,3!"), Palette.OffWhite, Look.Small);
-                pen.Draw(Shapes.Smooth("13,25! 26,27! 22,4!"), Palette.OffWhite, Look.Small);
+                pen.Smooth("-25,27! -11,25! -20,3!", Palette.OffWhite, Look.Small);
+                pen.Smooth("13,25! 26,27! 22,4!", Palette.OffWhite, Look.Small);
                 break;
             case Mouth.Round:
-                pen.Draw(Shapes.Oval(0, 28, 12, 14), Throat, Look.Flat);
-                pen.Mark(Shapes.Oval(0, 36, 7, 5), Tongue);
+                pen.Oval(0, 28, 12, 14, Throat, Look.Flat);
+                pen.Oval(0, 36, 7, 5, Tongue, Look.Mark);
                 break;
             case Mouth.Stitched:
                 pen.Line("M-26 24L26 22", 5, Palette.Ink);
@@ -98,7 +98,7 @@ static class MonsterFace
         pen.Draw(mouth, Throat, Look.Flat);
         pen.Inside(mouth, () =>
         {
-            pen.Mark(Shapes.Oval(-1, 43, 16, 10), Tongue);
+            pen.Oval(-1, 43, 16, 10, Tongue, Look.Mark);
             foreach (float x in new[] { -22f, -7f, 8f, 22f })
                 pen.Mark(Shapes.Smooth("-7.5,13! 7.5,13! 0,30!").Moved(x, 0), Palette.OffWhite);
         });

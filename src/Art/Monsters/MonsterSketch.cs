@@ -91,7 +91,7 @@ public sealed class MonsterSketch
 
     /// <summary>A stubby arm behind the body and one with claws in front, reaching for the heroes.</summary>
     public void FarArm() => GroupAt("farArm", pen =>
-        pen.Draw(Shapes.Limb(0, 0, 24, 18, 11, 14), Tone.Shade(Main, 0.5f), Look.Small));
+        pen.Limb(0, 0, 24, 18, 11, 14, Tone.Shade(Main, 0.5f), Look.Small));
 
     public void NearArm() => GroupAt("nearArm", pen =>
     {
@@ -100,7 +100,7 @@ public sealed class MonsterSketch
             var claw = Shapes.Smooth("0,0! -15,9! 4,11!").Moved(-14 + i * 6, 2 + i * 9);
             pen.Draw(claw, Palette.OffWhite, Look.Small);
         }
-        pen.Draw(Shapes.Limb(0, 0, -24, 10, 12, 15), Main, Look.Small);
+        pen.Limb(0, 0, -24, 10, 12, 15, Main, Look.Small);
     });
 
     /// <summary>Stripes or spots on the side away from the face.</summary>
@@ -141,6 +141,6 @@ public sealed class MonsterSketch
     static void Spots(Pen pen, SKRect box, SKColor colour)
     {
         foreach (var (x, y, radius) in new[] { (0.78f, 0.3f, 9f), (0.9f, 0.52f, 12f), (0.66f, 0.14f, 6f), (0.82f, 0.76f, 8f) })
-            pen.Mark(Shapes.Oval(box.Left + box.Width * x, box.Top + box.Height * y, radius, radius), colour);
+            pen.Oval(box.Left + box.Width * x, box.Top + box.Height * y, radius, radius, colour, Look.Mark);
     }
 }

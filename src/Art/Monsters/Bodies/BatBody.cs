@@ -16,7 +16,7 @@ static class BatBody
         sketch.Group(("body", pen =>
         {
             foreach (int side in new[] { -1, 1 })
-                pen.Draw(Shapes.Limb(side * 14, -56 * sketch.Monster.High, side * 17, -40 * sketch.Monster.High, 6, 5), Tone.Shade(sketch.Main, 0.6f), Look.Small);
+                pen.Limb(side * 14, -56 * sketch.Monster.High, side * 17, -40 * sketch.Monster.High, 6, 5, Tone.Shade(sketch.Main, 0.6f), Look.Small);
             using var skin = sketch.Shape("0,-142 38,-128 54,-92 38,-56 0,-46 -40,-56 -54,-92 -38,-128");
             pen.Draw(skin, sketch.Main, MonsterSketch.Skin);
             sketch.Marks(pen, skin);

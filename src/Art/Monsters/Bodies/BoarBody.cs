@@ -31,7 +31,7 @@ static class BoarBody
         foreach (var (joint, x, depth) in new[] { ("farFoot", 14, 0.6f), ("nearFoot", 18, 0.35f), ("farFoot", -16, 0.15f), ("nearFoot", -12, 0f) })
             sketch.GroupAt(joint, pen =>
             {
-                pen.Draw(Shapes.Limb(x, -30, x - 2, -12, 13, 11), Tone.Shade(sketch.Main, depth), Look.Small);
+                pen.Limb(x, -30, x - 2, -12, 13, 11, Tone.Shade(sketch.Main, depth), Look.Small);
                 pen.Draw(Shapes.Smooth("-14,0! -12,-12! 11,-12! 12,0!").Moved(x - 2, 0), Tone.Shade(sketch.Accent, 0.5f + depth), Look.Small);
             });
     }
@@ -39,10 +39,10 @@ static class BoarBody
     static void Head(MonsterSketch sketch) => sketch.GroupAt("face", pen =>
     {
         MonsterFace.DrawEyes(pen, sketch.Monster);
-        pen.Draw(Shapes.Smooth("-34,20 -14,6 18,8 34,26 20,46 -18,48 -36,38"), Tone.Mix(sketch.Main, SKColors.White, 0.35f), Look.Small);
-        pen.Mark(Shapes.Oval(-16, 26, 5, 8), Palette.Ink);
-        pen.Mark(Shapes.Oval(4, 26, 5, 8), Palette.Ink);
-        pen.Draw(Shapes.Smooth("-34,50! -50,46 -56,18! -42,30 -26,40!"), Palette.OffWhite, Look.Small);
-        pen.Draw(Shapes.Smooth("22,48! 42,46 50,16! 36,30 16,40!"), Palette.OffWhite, Look.Small);
+        pen.Smooth("-34,20 -14,6 18,8 34,26 20,46 -18,48 -36,38", Tone.Mix(sketch.Main, SKColors.White, 0.35f), Look.Small);
+        pen.Oval(-16, 26, 5, 8, Palette.Ink, Look.Mark);
+        pen.Oval(4, 26, 5, 8, Palette.Ink, Look.Mark);
+        pen.Smooth("-34,50! -50,46 -56,18! -42,30 -26,40!", Palette.OffWhite, Look.Small);
+        pen.Smooth("22,48! 42,46 50,16! 36,30 16,40!", Palette.OffWhite, Look.Small);
     });
 }

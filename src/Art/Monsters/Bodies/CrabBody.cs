@@ -40,7 +40,7 @@ static class CrabBody
 
     static void DrawClaw(Pen pen, SKColor colour, int side, float size)
     {
-        pen.Draw(Shapes.Limb(0, 4, side * 24, -10, 9, 9), Tone.Shade(colour, 0.4f), Look.Small);
+        pen.Limb(0, 4, side * 24, -10, 9, 9, Tone.Shade(colour, 0.4f), Look.Small);
         using var claw = Shapes.Smooth(Claw).Scaled(-side * size, size).Turned(side * 12).Moved(side * 38, -22);
         pen.Draw(claw, colour);
     }

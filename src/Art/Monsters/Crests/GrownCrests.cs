@@ -9,10 +9,10 @@ static class GrownCrests
 
     public static void Cherry(Pen pen, SKColor main, SKColor accent)
     {
-        pen.Draw(Shapes.Smooth("-44,22! -34,2 -6,-10 26,-4 44,20! 28,34 14,20 0,38 -16,22 -32,34"), Palette.OffWhite, Crests.Standard);
+        pen.Smooth("-44,22! -34,2 -6,-10 26,-4 44,20! 28,34 14,20 0,38 -16,22 -32,34", Palette.OffWhite, Crests.Standard);
         pen.Line("M2 -26Q10 -50 30 -56", 5.5f, Tone.Hex("#6B8F3A"));
-        pen.Draw(Shapes.Oval(0, -18, 20, 19), Tone.Hex("#F0324F"), Crests.Shiny);
-        pen.Mark(Shapes.Oval(-7, -25, 5, 4), SKColors.White);
+        pen.Oval(0, -18, 20, 19, Tone.Hex("#F0324F"), Crests.Shiny);
+        pen.Oval(-7, -25, 5, 4, SKColors.White, Look.Mark);
     }
 
     public static void LittleCaps(Pen pen, SKColor main, SKColor accent)
@@ -24,17 +24,17 @@ static class GrownCrests
 
     static void LittleCap(Pen pen, float x, float y, float turn, float size, SKColor colour) => pen.At(x, y, turn, () =>
     {
-        pen.Draw(Shapes.Smooth("-9,8! -7,-18! 8,-18! 10,8!"), Palette.OffWhite, Look.Small);
-        pen.Draw(Shapes.Smooth("-26,-14! -22,-34 0,-46 22,-34 26,-14! 0,-8"), colour, Crests.Standard);
-        pen.Mark(Shapes.Oval(-8, -30, 5, 4), Palette.OffWhite);
-        pen.Mark(Shapes.Oval(9, -24, 4, 3), Palette.OffWhite);
+        pen.Smooth("-9,8! -7,-18! 8,-18! 10,8!", Palette.OffWhite, Look.Small);
+        pen.Smooth("-26,-14! -22,-34 0,-46 22,-34 26,-14! 0,-8", colour, Crests.Standard);
+        pen.Oval(-8, -30, 5, 4, Palette.OffWhite, Look.Mark);
+        pen.Oval(9, -24, 4, 3, Palette.OffWhite, Look.Mark);
     }, size);
 
     public static void SecondCap(Pen pen, SKColor main, SKColor accent)
     {
-        pen.Draw(Shapes.Smooth("-24,14! -20,-12! 22,-12! 26,14!"), Tone.Mix(Palette.OffWhite, accent, 0.25f), Look.Small);
-        pen.Draw(Shapes.Smooth("-60,-6! -48,-34 0,-60 48,-34 60,-4! 0,6"), accent, Crests.Shiny);
-        pen.Draw(Shapes.Oval(0, -58, 10, 10), main, Crests.Shiny);
+        pen.Smooth("-24,14! -20,-12! 22,-12! 26,14!", Tone.Mix(Palette.OffWhite, accent, 0.25f), Look.Small);
+        pen.Smooth("-60,-6! -48,-34 0,-60 48,-34 60,-4! 0,6", accent, Crests.Shiny);
+        pen.Oval(0, -58, 10, 10, main, Crests.Shiny);
     }
 
     public static void Comb(Pen pen, SKColor main, SKColor accent) => pen.Draw(
@@ -51,16 +51,16 @@ static class GrownCrests
 
     internal static void Crystal(Pen pen, float x, float y, float turn, float size, SKColor colour) => pen.At(x, y, turn, () =>
     {
-        pen.Draw(Shapes.Smooth("-14,10! -18,-34! -2,-62! 15,-36! 13,10!"), colour, Crests.Standard);
-        pen.Mark(Shapes.Smooth("-12,6! -15,-33! -3,-42! -2,6!"), Tone.Mix(colour, SKColors.White, 0.55f));
-        pen.Mark(Shapes.Smooth("-15,-34! -2,-58! -3,-42!"), SKColors.White.Fade(0.8f));
+        pen.Smooth("-14,10! -18,-34! -2,-62! 15,-36! 13,10!", colour, Crests.Standard);
+        pen.Smooth("-12,6! -15,-33! -3,-42! -2,6!", Tone.Mix(colour, SKColors.White, 0.55f), Look.Mark);
+        pen.Smooth("-15,-34! -2,-58! -3,-42!", SKColors.White.Fade(0.8f), Look.Mark);
     }, size);
 
     public static void Blossom(Pen pen, SKColor main, SKColor accent)
     {
         using var petals = Petal(6, 0, -30, 17);
         pen.Draw(petals, accent, Crests.Standard);
-        pen.Draw(Shapes.Oval(0, -8, 13, 12), Palette.Gold, Look.Small);
+        pen.Oval(0, -8, 13, 12, Palette.Gold, Look.Small);
     }
 
     public static void Petals(Pen pen, SKColor main, SKColor accent)
@@ -88,7 +88,7 @@ static class GrownCrests
         pen.Draw(
             Shapes.Smooth("-52,58! -62,22 -46,-14! -38,4! -34,-34 -12,-62! -8,-26! 6,-44 22,-82! 30,-34 34,-16! 44,-34 54,-44! 62,4 56,58!"),
             accent, Crests.Standard);
-        pen.Mark(Shapes.Smooth("-34,40! -36,14 -24,-18! -14,6! -2,-14 16,-44! 22,0! 38,-8! 40,40!"), Tone.Mix(accent, SKColors.White, 0.6f));
+        pen.Smooth("-34,40! -36,14 -24,-18! -14,6! -2,-14 16,-44! 22,0! 38,-8! 40,40!", Tone.Mix(accent, SKColors.White, 0.6f), Look.Mark);
         pen.Glow(0, -10, 84, accent, 0.4f);
     }
 
@@ -96,13 +96,13 @@ static class GrownCrests
     {
         pen.Line("M16 16Q14 -58 -46 -46", 15, pen.InkColour);
         pen.Line("M16 16Q14 -58 -46 -46", 7, Tone.Shade(main, 0.4f));
-        pen.Draw(Shapes.Oval(-54, -34, 15, 15), accent, Crests.Shiny);
+        pen.Oval(-54, -34, 15, 15, accent, Crests.Shiny);
         pen.Glow(-54, -34, 48, accent, 0.7f);
     }
 
     public static void Sail(Pen pen, SKColor main, SKColor accent)
     {
-        pen.Draw(Shapes.Smooth("-30,30! -34,-30! -14,-20! -2,-56! 16,-32! 42,-50! 48,-18! 74,-18! 62,40! 0,50"), accent, Crests.Standard);
+        pen.Smooth("-30,30! -34,-30! -14,-20! -2,-56! 16,-32! 42,-50! 48,-18! 74,-18! 62,40! 0,50", accent, Crests.Standard);
         pen.Line("M-10 24L-28 -16M8 20L2 -38M28 22L38 -34M46 28L62 -8", 4, Tone.Shade(accent, 0.9f));
     }
 
@@ -111,8 +111,8 @@ static class GrownCrests
         foreach (var (x, turn, length) in new[] { (-34, -40f, 34f), (32, 38f, 34f), (-18, -18f, 44f), (18, 18f, 44f), (0, 0f, 50f) })
             pen.At(x, 10, turn, () =>
             {
-                pen.Draw(Shapes.Limb(0, 10, 0, -length, 9, 6), accent, Look.Small);
-                pen.Draw(Shapes.Oval(0, -length - 4, 9, 9), Tone.Mix(accent, SKColors.White, 0.5f), Look.Small);
+                pen.Limb(0, 10, 0, -length, 9, 6, accent, Look.Small);
+                pen.Oval(0, -length - 4, 9, 9, Tone.Mix(accent, SKColors.White, 0.5f), Look.Small);
             });
     }
 

@@ -25,24 +25,24 @@ static class Hats
         pen.Draw(shell, Palette.OffWhite, MonsterSketch.Skin);
         pen.Inside(shell, () =>
         {
-            pen.Mark(Shapes.Oval(-14, -4, 6, 5), Tone.Mix(accent, Palette.OffWhite, 0.5f));
-            pen.Mark(Shapes.Oval(14, -10, 4, 3.5f), Tone.Mix(accent, Palette.OffWhite, 0.5f));
-            pen.Mark(Shapes.Oval(24, 6, 6, 5), Tone.Mix(accent, Palette.OffWhite, 0.5f));
+            pen.Oval(-14, -4, 6, 5, Tone.Mix(accent, Palette.OffWhite, 0.5f), Look.Mark);
+            pen.Oval(14, -10, 4, 3.5f, Tone.Mix(accent, Palette.OffWhite, 0.5f), Look.Mark);
+            pen.Oval(24, 6, 6, 5, Tone.Mix(accent, Palette.OffWhite, 0.5f), Look.Mark);
         });
     }
 
     public static void Watchtower(Pen pen, SKColor main, SKColor accent)
     {
-        pen.Draw(Shapes.Box(-26, -34, 52, 50, 5), Tone.Hex("#B9835A"), Crests.Standard);
+        pen.Box(-26, -34, 52, 50, 5, Tone.Hex("#B9835A"), Crests.Standard);
         pen.Line("M-24 -16L24 -16M-24 0L24 0", 3.5f, Tone.Hex("#7A4B38"));
-        pen.Mark(Shapes.Smooth("-9,14! -9,-10 0,-19 9,-10 9,14!"), Palette.Ink);
-        pen.Draw(Shapes.Smooth("-44,-28! 0,-76! 44,-28!"), accent, Crests.Standard);
-        pen.Draw(Shapes.Smooth("1,-72! 1,-98! 32,-88! 6,-80!"), Tone.Hex("#F0445A"), Look.Small);
+        pen.Smooth("-9,14! -9,-10 0,-19 9,-10 9,14!", Palette.Ink, Look.Mark);
+        pen.Smooth("-44,-28! 0,-76! 44,-28!", accent, Crests.Standard);
+        pen.Smooth("1,-72! 1,-98! 32,-88! 6,-80!", Tone.Hex("#F0445A"), Look.Small);
     }
 
     public static void Sombrero(Pen pen, SKColor main, SKColor accent)
     {
-        pen.Draw(Shapes.Smooth("-92,-6! -70,16 0,26 72,16 94,-8! 60,0 0,2 -56,0"), Straws, Crests.Standard);
+        pen.Smooth("-92,-6! -70,16 0,26 72,16 94,-8! 60,0 0,2 -56,0", Straws, Crests.Standard);
         using var crown = Shapes.Smooth("-34,8! -28,-36 0,-52 28,-36 36,8! 0,16");
         pen.Draw(crown, Straws, Crests.Standard);
         pen.Inside(crown, () => pen.Line("M-40 -2Q0 12 42 -2", 11, accent));
@@ -53,13 +53,13 @@ static class Hats
         using var cap = Shapes.Smooth("-44,18! -32,-22 -2,-50 40,-46 76,-18 78,10! 58,-4 44,-8 42,18!");
         pen.Draw(cap, accent, Crests.Standard);
         pen.Inside(cap, () => pen.Line("M-28 -32L0 14M2 -54L24 8M36 -60L52 0", 8, Palette.OffWhite));
-        pen.Draw(Shapes.Box(-50, 8, 98, 20, 10), Palette.OffWhite, Look.Small);
-        pen.Draw(Shapes.Oval(78, 18, 13, 13), Palette.OffWhite, Look.Small);
+        pen.Box(-50, 8, 98, 20, 10, Palette.OffWhite, Look.Small);
+        pen.Oval(78, 18, 13, 13, Palette.OffWhite, Look.Small);
     }
 
     public static void WindUpKey(Pen pen, SKColor main, SKColor accent)
     {
-        pen.Draw(Shapes.Box(-6, -30, 12, 44, 4), Palette.Steel, Look.Metal);
+        pen.Box(-6, -30, 12, 44, 4, Palette.Steel, Look.Metal);
         using var holes = Shapes.Oval(-21, -44, 9, 10).Join(Shapes.Oval(21, -44, 9, 10));
         using var wings = Shapes.Oval(-21, -44, 23, 21).Join(Shapes.Oval(21, -44, 23, 21)).Without(holes);
         pen.Draw(wings, Palette.Gold, Look.Metal);
@@ -67,20 +67,20 @@ static class Hats
 
     public static void Siren(Pen pen, SKColor main, SKColor accent)
     {
-        pen.Draw(Shapes.Smooth("-22,6! -20,-30 0,-44 20,-30 22,6!"), Tone.Hex("#FF4A4A"), Crests.Shiny);
-        pen.Mark(Shapes.Box(-6, -28, 12, 26, 5), Tone.Hex("#FFE58A"));
-        pen.Draw(Shapes.Box(-31, -2, 62, 17, 6), Palette.Gunmetal, Look.Metal);
+        pen.Smooth("-22,6! -20,-30 0,-44 20,-30 22,6!", Tone.Hex("#FF4A4A"), Crests.Shiny);
+        pen.Box(-6, -28, 12, 26, 5, Tone.Hex("#FFE58A"), Look.Mark);
+        pen.Box(-31, -2, 62, 17, 6, Palette.Gunmetal, Look.Metal);
         pen.Glow(0, -20, 58, Tone.Hex("#FF5A3A"), 0.6f);
     }
 
     public static void Propeller(Pen pen, SKColor main, SKColor accent)
     {
-        pen.Draw(Shapes.Box(-3.5f, -38, 7, 30, 3), Palette.Steel, Look.Small);
-        pen.Draw(Shapes.Smooth("0,-36! -20,-48 -50,-42 -46,-30 -20,-32"), Tone.Hex("#F0445A"), Look.Small);
-        pen.Draw(Shapes.Smooth("0,-36! 20,-44 50,-46 48,-32 20,-30"), Tone.Hex("#3E8BFF"), Look.Small);
+        pen.Box(-3.5f, -38, 7, 30, 3, Palette.Steel, Look.Small);
+        pen.Smooth("0,-36! -20,-48 -50,-42 -46,-30 -20,-32", Tone.Hex("#F0445A"), Look.Small);
+        pen.Smooth("0,-36! 20,-44 50,-46 48,-32 20,-30", Tone.Hex("#3E8BFF"), Look.Small);
         using var cap = Shapes.Smooth("-38,20! -32,-6 0,-20 32,-6 38,20! 0,26");
         pen.Draw(cap, Palette.Gold, Crests.Standard);
-        pen.Inside(cap, () => pen.Mark(Shapes.Smooth("-12,30! -9,-24! 9,-24! 12,30!"), Tone.Hex("#F0445A")));
+        pen.Inside(cap, () => pen.Smooth("-12,30! -9,-24! 9,-24! 12,30!", Tone.Hex("#F0445A"), Look.Mark));
     }
 
     public static void TopHat(Pen pen, SKColor main, SKColor accent) => pen.At(4, 4, 9, () =>
@@ -88,8 +88,8 @@ static class Hats
         var felt = Tone.Hex("#4B3A6E");
         using var hat = Shapes.Smooth("-25,6! -30,-50! 0,-56 30,-50! 25,6!", 0.25f);
         pen.Draw(hat, felt, Crests.Standard);
-        pen.Inside(hat, () => pen.Mark(Shapes.Box(-40, -12, 80, 13, 0), accent));
-        pen.Draw(Shapes.Smooth("-46,2! 0,10 46,2! 40,16 0,20 -40,16"), felt, Look.Small);
+        pen.Inside(hat, () => pen.Box(-40, -12, 80, 13, 0, accent, Look.Mark));
+        pen.Smooth("-46,2! 0,10 46,2! 40,16 0,20 -40,16", felt, Look.Small);
     });
 
     public static void Bucket(Pen pen, SKColor main, SKColor accent) => pen.At(6, 6, 11, () =>
@@ -99,15 +99,15 @@ static class Hats
         using var can = Shapes.Smooth("-38,12! -28,-46! 0,-52 28,-46! 38,12! 0,20", 0.2f);
         pen.Draw(can, Tone.Hex("#A9B4CF"), Look.Metal);
         pen.Inside(can, () => pen.Line("M-44 -4Q0 8 44 -4M-40 -30Q0 -20 40 -30", 4, Tone.Hex("#6E7FA0")));
-        pen.Draw(Shapes.Smooth("-42,8! 0,16 42,8! 40,18 0,26 -40,18"), Tone.Hex("#A9B4CF"), Look.Small);
+        pen.Smooth("-42,8! 0,16 42,8! 40,18 0,26 -40,18", Tone.Hex("#A9B4CF"), Look.Small);
     });
 
     public static void Helmet(Pen pen, SKColor main, SKColor accent)
     {
-        pen.Draw(Shapes.Smooth("-40,-4! -66,-14 -78,-48! -48,-36 -26,-20!"), Palette.OffWhite, Crests.Standard);
-        pen.Draw(Shapes.Smooth("40,-4! 66,-14 78,-48! 48,-36 26,-20!"), Palette.OffWhite, Crests.Standard);
-        pen.Draw(Shapes.Smooth("-50,24! -44,-14 0,-34 44,-14 50,24! 0,32"), Palette.Steel, Look.Metal);
-        pen.Draw(Shapes.Smooth("-54,16! 0,24 54,16! 54,30 0,38 -54,30"), Palette.Gold, Look.Small);
-        pen.Draw(Shapes.Smooth("-7,18! -6,-32! 6,-32! 7,18!"), Palette.Gold, Look.Small);
+        pen.Smooth("-40,-4! -66,-14 -78,-48! -48,-36 -26,-20!", Palette.OffWhite, Crests.Standard);
+        pen.Smooth("40,-4! 66,-14 78,-48! 48,-36 26,-20!", Palette.OffWhite, Crests.Standard);
+        pen.Smooth("-50,24! -44,-14 0,-34 44,-14 50,24! 0,32", Palette.Steel, Look.Metal);
+        pen.Smooth("-54,16! 0,24 54,16! 54,30 0,38 -54,30", Palette.Gold, Look.Small);
+        pen.Smooth("-7,18! -6,-32! 6,-32! 7,18!", Palette.Gold, Look.Small);
     }
 }

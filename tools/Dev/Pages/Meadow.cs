@@ -1,0 +1,43 @@
+using System.Numerics;
+using Art;
+using Host;
+using SkiaSharp;
+
+namespace Dev.Pages;
+
+/// <summary>Puts figures side by side on a quiet ground, as they stand in a battle.</summary>
+sealed class Meadow
+{
+    static readonly SKColor Grass = new(0xB4, 0xD4, 0xA8);
+
+    readonly Stage stage;
+    readonly List<Sheet> sheets = [];
+
+    public Meadow(Stage stage)
+    {
+        this.stage = stage;
+        var ground = new Node("Ground").Under(stage.Canvas(0));
+        ground.Add(new Ground());
+    }
+
+    /// <summary>Places are canvas units from the middle; the figure stands on that point.</summary>
+    public Puppet Put(Figure figure, float x, float y, float scale = 1)
+    {
+        sheets.Add(figure.Sheet);
+        var node = new Node(figure.Name) { Anchored = new Vector2(x, y), Scale = new Vector2(scale) }.Under(stage.Canvas(0));
+        return node.Add(new Puppet { Rig = figure.Rig });
+    }
+
+    /// <summary>Renders everything that was put down.</summary>
+    public void Make() => Parallel.ForEach(sheets.Distinct(), sheet => sheet.Make(stage.PixelsPerUnit));
+
+    sealed class Ground : Graphic
+    {
+        public override void Paint(Painter painter)
+        {
+            var canvas = painter.Own(Node);
+            canvas.DrawColor(Grass);
+            canvas.Restore();
+        }
+    }
+}

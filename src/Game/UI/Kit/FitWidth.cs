@@ -1,0 +1,23 @@
+using System.Numerics;
+using Host;
+
+namespace Marrowfel.UI;
+
+/// <summary>Keeps a ground as wide as the text on it.</summary>
+public sealed class FitWidth : Component
+{
+    float width;
+
+    public required Label Text { get; init; }
+    public float Least { get; init; }
+    public float Margin { get; init; }
+
+    protected override void LateUpdate(float dt)
+    {
+        float wanted = MathF.Max(Least, Text.Preferred.X + Margin);
+        if (wanted == width)
+            return;
+        width = wanted;
+        Node.Size = new Vector2(width, Node.Size.Y);
+    }
+}

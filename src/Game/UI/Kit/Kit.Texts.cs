@@ -1,0 +1,56 @@
+using Art;
+using Host;
+using SkiaSharp;
+
+namespace Marrowfel.UI;
+
+public static partial class Kit
+{
+    /// <summary>White letters with an outline: titles, numbers and everything that stands on pictures.</summary>
+    public static Label Title(
+        this Node parent, float x, float y, float width, float size, string text = "", Side side = Side.Middle) =>
+        parent.Box(x, y, width, size * LineRoom, "text").Add(new Label
+        {
+            Face = Interface.Faces.Title(size),
+            Size = size,
+            Across = side,
+            Text = text,
+        });
+
+    /// <summary>Bold dark letters on light ground: names of rows, amounts.</summary>
+    public static Label Heading(
+        this Node parent, float x, float y, float width, float size, string text = "", Side side = Side.Start)
+    {
+        var label = parent.Title(x, y, width, size, text, side);
+        label.Outline = SKColors.Transparent;
+        label.Colour = Palette.Text;
+        return label;
+    }
+
+    /// <summary>Plain letters on light ground.</summary>
+    public static Label Text(
+        this Node parent, float x, float y, float width, float size, string text = "", Side side = Side.Start) =>
+        parent.Box(x, y, width, size * LineRoom, "text").Add(new Label
+        {
+            Face = Interface.Faces.Text,
+            Size = size,
+            Across = side,
+            Text = text,
+            Colour = Palette.SoftText,
+            Outline = SKColors.Transparent,
+        });
+
+    /// <summary>Plain letters in as many lines as the box needs, from its top.</summary>
+    public static Label Paragraph(
+        this Node parent, float x, float y, float width, float height, float size, string text = "", Side side = Side.Start)
+    {
+        var label = parent.Text(x, y, width, size, text, side);
+        label.Node.Size = new(width, height);
+        label.Up = Side.Start;
+        label.Wrap = true;
+        return label;
+    }
+
+    /// <summary>Enough for accents and descenders.</summary>
+    const float LineRoom = 1.6f;
+}

@@ -1,0 +1,38 @@
+using System.Numerics;
+using Art;
+using Host;
+
+namespace Marrowfel.UI;
+
+/// <summary>
+/// The building blocks of all layouts. Places are canvas units from the parent's middle, x right, y up; each function
+/// returns the part that panels set. Colours, sizes and letters are decided here and in the art, not in layouts.
+/// </summary>
+public static partial class Kit
+{
+    /// <summary>A picture of the interface by name, such as "icon/coin". A wrong name throws.</summary>
+    public static Sprite Sprite(string name) => Interface.Sheet[name];
+
+    public static Node Box(this Node parent, float x, float y, float width, float height, string name = "") =>
+        new Node(name) { Anchored = new Vector2(x, y), SizeDelta = new Vector2(width, height) }.Under(parent);
+
+    /// <summary>A node that covers its parent.</summary>
+    public static Node Cover(this Node parent, string name = "") =>
+        new Node(name) { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One }.Under(parent);
+
+    /// <summary>Counts the node's place from another point of its parent: (0.5, 1) is the middle of the upper edge.</summary>
+    public static Node From(this Node node, float x, float y)
+    {
+        var place = node.Anchored;
+        node.AnchorMin = node.AnchorMax = new Vector2(x, y);
+        node.Anchored = place;
+        return node;
+    }
+
+    public static Image Picture(this Node parent, string sprite, float x, float y, float width, float height) =>
+        parent.Box(x, y, width, height, sprite).Add(new Image { Sprite = Sprite(sprite) });
+
+    /// <summary>A symbol in a square; see the names in the art's <c>Icons</c>.</summary>
+    public static Image Icon(this Node parent, string icon, float x, float y, float size) =>
+        parent.Picture($"icon/{icon}", x, y, size, size);
+}

@@ -1,0 +1,64 @@
+using System.Numerics;
+using Host;
+
+namespace Marrowfel.UI;
+
+/// <summary>Turns on and on, 10 degrees a second.</summary>
+public sealed class Turning : Component
+{
+    public float Speed { get; set; } = 10;
+
+    protected override void Update(float dt) => Node.Angle -= Speed * dt;
+}
+
+/// <summary>Grows and shrinks a little, as if it breathed.</summary>
+public sealed class Breathing : Component
+{
+    const float Cycle = 1.6f;
+
+    float time;
+
+    protected override void Update(float dt)
+    {
+        time = (time + dt) % Cycle;
+        Node.Scale = Vector2.One * (1 + 0.06f * MathF.Sin(time / Cycle * MathF.Tau));
+    }
+}
+
+/// <summary>Calls for attention every three seconds, then rests.</summary>
+public sealed class Nudge : Component
+{
+    const float Pause = 3;
+    const float Length = 0.3f;
+
+    float time;
+
+    protected override void Update(float dt)
+    {
+        time += dt;
+        if (time < Pause)
+            return;
+        float part = (time - Pause) / Length;
+        Node.Scale = Vector2.One * (1 + 0.15f * MathF.Sin(MathF.Min(part, 1) * MathF.PI));
+        if (part < 1)
+            return;
+        Node.Scale = Vector2.One;
+        time = 0;
+    }
+}
+
+/// <summary>Taps twice and waits, around the point that the finger shows.</summary>
+public sealed class Tapping : Component
+{
+    const float Cycle = 2.2f;
+    const float Tap = 0.4f;
+
+    float time;
+
+    protected override void Update(float dt)
+    {
+        time = (time + dt) % Cycle;
+        float press = time < 2 * Tap ? MathF.Sin(time % Tap / Tap * MathF.PI) : 0;
+        Node.Scale = Vector2.One * (1 - 0.14f * press);
+    }
+}

@@ -145,6 +145,7 @@ sealed class TextLayout
         float x = 0;
         var filled = new Line(first, first, 0);
         var best = filled;                      // up to the last place where it may end
+        var before = filled;                    // up to the letter at hand
         for (int i = first; i < pieces.Length; i++)
         {
             ref readonly var piece = ref pieces[i];
@@ -154,15 +155,17 @@ sealed class TextLayout
                 next = i + 1;
                 return filled;
             }
+            if (begins)
+                before = filled;
             if (begins && piece.Break != Break.None)
                 best = filled;
             x += piece.Advance;
             if (piece.Break == Break.Gap)
                 continue;
-            if (x > width && filled.End > first && (best.End > first || begins))
+            if (x > width && before.End > first)
             {
                 whole &= best.End > first;
-                var line = best.End > first ? best : filled;
+                var line = best.End > first ? best : before;
                 next = line.End;
                 while (pieces[next].Break == Break.Gap)
                     next++;

@@ -1,4 +1,5 @@
 using System.Globalization;
+using SDL;
 
 namespace Host;
 
@@ -6,6 +7,8 @@ namespace Host;
 public sealed class App
 {
     static App? current;
+
+    readonly Dictionary<Type, object> singles = [];
 
     public App(string dataFolder, string version)
     {
@@ -23,6 +26,7 @@ public sealed class App
     public Preferences Preferences { get; }
     public AssetCatalogue Assets { get; } = new();
     public Speaker Speaker { get; } = new();
+    public MachineClock Clock { get; init; } = new();
 
     /// <summary>The user's languages, the favourite first, such as "de-AT".</summary>
     public IReadOnlyList<string> Languages { get; set; } = [CultureInfo.CurrentUICulture.Name];
@@ -37,6 +41,24 @@ public sealed class App
     public event Action? Quitting;
 
     public bool HasQuit { get; private set; }
+
+    /// <summary>The one object of a type in this run of the program, made when it is first asked for.</summary>
+    public T Single<T>(Func<T> make) where T : class
+    {
+        if (!singles.TryGetValue(typeof(T), out var single))
+            singles[typeof(T)] = single = make();
+        return (T)single;
+    }
+
+    public T Single<T>() where T : class, new() => Single(static () => new T());
+
+    /// <summary>Opens a page in the browser. Anything but a web address would let a text run programs.</summary>
+    public void OpenAddress(string address)
+    {
+        bool isWeb = Uri.TryCreate(address, UriKind.Absolute, out var uri) && (uri.Scheme is "http" or "https");
+        if (!isWeb || !SDL3.SDL_OpenURL(uri!.AbsoluteUri))
+            Log.Warning($"the address '{address}' can't be opened");
+    }
 
     public void Focus(bool gained) => Tell(FocusChanged, handler => handler(gained));
 

@@ -41,7 +41,7 @@ public sealed class Faces(Sheet sheet)
 
     static Alphabet Plain(Sheet sheet, string name, float capHeight)
     {
-        var face = new Alphabet(capHeight, capHeight * Lettering.Space);
+        var face = new Alphabet(capHeight, capHeight * Lettering.Space) { Weight = SKFontStyleWeight.Bold };
         foreach (char letter in Letters.All)
         {
             var fill = sheet.Add($"letter/{name}/{letter}", Room(capHeight), canvas =>

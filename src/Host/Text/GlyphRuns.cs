@@ -47,13 +47,13 @@ sealed class GlyphRuns
         }
     }
 
-    void Add(ReadOnlySpan<Piece> pieces, int letters, int line, FontFace font, SKColor colour)
+    void Add(ReadOnlySpan<TextPiece> pieces, int letters, int line, FontFace font, SKColor colour)
     {
         (glyphs ??= []).Clear();
         (places ??= []).Clear();
         foreach (ref readonly var piece in pieces)
         {
-            if (piece.Letter >= letters || piece.Break == Break.Gap)
+            if (piece.Letter >= letters || piece.Break == LineBreak.Gap)
                 continue;
             glyphs.Add(piece.Glyph);
             places.Add(new((piece.X + piece.Shift.X) * FontFace.CapHeight, -piece.Shift.Y * FontFace.CapHeight));

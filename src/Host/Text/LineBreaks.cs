@@ -7,15 +7,15 @@ static class LineBreaks
     const string Closing = "、。，．：；！？）］｝」』】》〉〕…ー々ぁぃぅぇぉっゃゅょァィゥェォッャュョ”’%!?.,:;)]}";
     const string Opening = "（［｛「『【《〈〔“‘([{";
 
-    public static Break At(ReadOnlySpan<char> letters, int index)
+    public static LineBreak At(ReadOnlySpan<char> letters, int index)
     {
         char letter = letters[index];
         if (letter == '\n')
-            return Break.Always;
+            return LineBreak.Always;
         char before = index > 0 ? letters[index - 1] : '\0';
         if (letter is ' ' or '\u200B' or '\u3000')
-            return before == Markup.Sign ? Break.None : Break.Gap;          // a number stays with its picture
-        return before != '\0' && !char.IsWhiteSpace(before) && IsBetween(before, letter) ? Break.Before : Break.None;
+            return before == Markup.Sign ? LineBreak.None : LineBreak.Gap;          // a number stays with its picture
+        return before != '\0' && !char.IsWhiteSpace(before) && IsBetween(before, letter) ? LineBreak.Before : LineBreak.None;
     }
 
     static bool IsBetween(char before, char letter)

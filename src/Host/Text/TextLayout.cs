@@ -15,11 +15,12 @@ sealed class TextLayout
 
     [ThreadStatic] static List<Line>? trial;
 
-    readonly List<Piece> pieces = [];
+    readonly List<TextPiece> pieces = [];
     readonly List<Line> lines = [];
     float lineHeight;
+    (float Within, (float Width, int Lines) Room) measured = (float.NaN, default);
 
-    public ReadOnlySpan<Piece> Pieces => CollectionsMarshal.AsSpan(pieces);
+    public ReadOnlySpan<TextPiece> Pieces => CollectionsMarshal.AsSpan(pieces);
 
     public ReadOnlySpan<Line> Lines => CollectionsMarshal.AsSpan(lines);
 
@@ -38,15 +39,21 @@ sealed class TextLayout
         public Vector2 Start;
     }
 
-    public void Set(string text, Alphabet? face, SKFontStyleWeight weight) =>
-        (Letters, FromRight) = Typesetter.Current.Set(text, face, weight, pieces);
-
-    /// <summary>The room that the text takes when its lines are at most so wide.</summary>
-    public Vector2 Measure(float width, float lineHeight)
+    public void Set(string text, Alphabet? face, SKFontStyleWeight weight)
     {
+        (Letters, FromRight) = Typesetter.Current.Set(text, face, weight, pieces);
+        measured.Within = float.NaN;
+    }
+
+    /// <summary>The widest line and the number of lines when they are at most so wide.</summary>
+    public (float Width, int Lines) Measure(float width)
+    {
+        if (measured.Within == width)
+            return measured.Room;
         trial ??= [];
         Fill(width, trial);
-        return new(Widest(trial), trial.Count * lineHeight);
+        measured = (width, (Widest(trial), trial.Count));
+        return measured.Room;
     }
 
     /// <summary>Makes lines for a room and tells at which part of its size the text fits.</summary>
@@ -150,24 +157,24 @@ sealed class TextLayout
         {
             ref readonly var piece = ref pieces[i];
             bool begins = i == first || piece.Letter != pieces[i - 1].Letter;
-            if (piece.Break == Break.Always)
+            if (piece.Break == LineBreak.Always)
             {
                 next = i + 1;
                 return filled;
             }
             if (begins)
                 before = filled;
-            if (begins && piece.Break != Break.None)
+            if (begins && piece.Break != LineBreak.None)
                 best = filled;
             x += piece.Advance;
-            if (piece.Break == Break.Gap)
+            if (piece.Break == LineBreak.Gap)
                 continue;
             if (x > width && before.End > first)
             {
                 whole &= best.End > first;
                 var line = best.End > first ? best : before;
                 next = line.End;
-                while (pieces[next].Break == Break.Gap)
+                while (pieces[next].Break == LineBreak.Gap)
                     next++;
                 return line;
             }
@@ -185,7 +192,7 @@ sealed class TextLayout
             Order(all[line.First..line.End]);
     }
 
-    static void Order(Span<Piece> line)
+    static void Order(Span<TextPiece> line)
     {
         Span<int> order = line.Length <= 256 ? stackalloc int[line.Length] : new int[line.Length];
         for (int i = 0; i < order.Length; i++)

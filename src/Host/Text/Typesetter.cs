@@ -18,12 +18,12 @@ sealed class Typesetter
     readonly Markup markup = new();
     readonly Directions directions = new();
     readonly HarfBuzz.Buffer buffer = new();
-    List<Piece> pieces = [];
+    List<TextPiece> pieces = [];
 
     public static Typesetter Current => current ??= new();
 
     /// <summary>Replaces the pieces by those of the text. Tells its number of letters and where it begins.</summary>
-    public (int Letters, bool FromRight) Set(string text, Alphabet? face, SKFontStyleWeight weight, List<Piece> pieces)
+    public (int Letters, bool FromRight) Set(string text, Alphabet? face, SKFontStyleWeight weight, List<TextPiece> pieces)
     {
         this.pieces = pieces;
         pieces.Clear();
@@ -54,7 +54,7 @@ sealed class Typesetter
                 AddPicture(i, 0);
                 continue;
             }
-            var piece = new Piece
+            var piece = new TextPiece
             {
                 Letter = i,
                 Break = LineBreaks.At(letters, i),
@@ -73,7 +73,7 @@ sealed class Typesetter
     {
         var picture = markup.Styles[letter].Picture!;
         float scale = PictureHeight / picture.Box.Height;
-        pieces.Add(new Piece
+        pieces.Add(new TextPiece
         {
             Letter = letter,
             Break = LineBreaks.At(markup.Letters, letter),
@@ -102,7 +102,7 @@ sealed class Typesetter
                     AddPicture(i, levels[i]);
             else if (letters[start] == '\n')
                 for (int i = start; i < end; i++)
-                    pieces.Add(new Piece { Letter = i, Break = Break.Always });
+                    pieces.Add(new TextPiece { Letter = i, Break = LineBreak.Always });
             else
                 Shape(start, end, font!, levels[start]);
         }
@@ -134,7 +134,7 @@ sealed class Typesetter
         for (int i = 0; i < glyphs.Length; i++)
         {
             int letter = (int)glyphs[i].Cluster;
-            pieces.Add(new Piece
+            pieces.Add(new TextPiece
             {
                 Letter = letter,
                 Break = LineBreaks.At(markup.Letters, letter),

@@ -7,12 +7,12 @@ namespace Host;
 /// What stands on a line of text: a letter of the game's own, a glyph of an ordinary font, a picture, or a gap.
 /// Lengths are in cap heights.
 /// </summary>
-struct Piece
+struct TextPiece
 {
     /// <summary>The place of its letter in the text without tags.</summary>
     public int Letter;
 
-    public Break Break;
+    public LineBreak Break;
 
     /// <summary>Odd for right to left.</summary>
     public int Level;
@@ -32,19 +32,4 @@ struct Piece
     public FontFace? Font;
     public ushort Glyph;
     public Vector2 Shift;
-}
-
-/// <summary>Whether a line may end at a piece of text.</summary>
-enum Break
-{
-    None,
-
-    /// <summary>The piece may begin a new line.</summary>
-    Before,
-
-    /// <summary>The piece is a gap, which vanishes at the end of a line.</summary>
-    Gap,
-
-    /// <summary>A line ends here in any case.</summary>
-    Always,
 }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.Json.Serialization;
 using Host;
 
 namespace Utility;
@@ -23,10 +24,11 @@ public record struct BigNum
     {
     }
 
-    public BigNum(double tempV, int tempU)
+    [JsonConstructor]
+    public BigNum(double tempValue, int unit)
     {
-        unit = tempU;
-        TempValue = tempV;
+        this.unit = unit;
+        TempValue = tempValue;
     }
 
     /// <summary>Reads a whole number of any length; digits after the sixth at most are dropped.</summary>

@@ -19,6 +19,11 @@ public sealed class Pen(SKCanvas canvas)
     const float ShadowSlope = 1.1f;
     const float BackLightWidth = 0.36f;
 
+    /// <summary>
+    /// Adds colour and leaves the opacity as it is, so that a glow inside a sprite lights what the sprite is shown on.
+    /// </summary>
+    static readonly SKBlender Light = MakeLight();
+
     public SKCanvas Canvas { get; } = canvas;
     public Pass Pass { get; set; } = Pass.Fill;
     public SKColor InkColour { get; init; } = Palette.Ink;
@@ -85,7 +90,7 @@ public sealed class Pen(SKCanvas canvas)
             new SKPoint(x, y), radius,
             [colour.Fade(strength), colour.Fade(strength * 0.35f), colour.Fade(0)], [0, 0.45f, 1],
             SKShaderTileMode.Clamp);
-        using var paint = new SKPaint { IsAntialias = true, BlendMode = SKBlendMode.Plus, Shader = shader };
+        using var paint = new SKPaint { IsAntialias = true, Blender = Light, Shader = shader };
         Canvas.DrawCircle(x, y, radius, paint);
     }
 
@@ -109,6 +114,13 @@ public sealed class Pen(SKCanvas canvas)
         Canvas.Scale(scale);
         draw();
         Canvas.Restore();
+    }
+
+    static SKBlender MakeLight()
+    {
+        using var effect = SKRuntimeEffect.CreateBlender(
+            "half4 main(half4 light, half4 below) { return half4(below.rgb + light.rgb, below.a); }", out string errors);
+        return effect?.ToBlender() ?? throw new InvalidOperationException(errors);
     }
 
     void Outline(SKPath shape, float width)

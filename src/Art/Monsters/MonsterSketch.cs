@@ -11,6 +11,7 @@ public sealed class MonsterSketch
 {
     /// <summary>Monsters are shown a little smaller than they are drawn.</summary>
     const float Density = 0.86f;
+    const string Foot = "-20,0! -24,-12 -4,-24 14,-18 16,0!";
     static readonly SKRect Box = new(-240, -340, 240, 70);
 
     public static readonly Look Skin = new() { Depth = 13, Rim = 7, Gloss = 0.55f, BackLight = 0.45f };
@@ -85,8 +86,8 @@ public sealed class MonsterSketch
 
     public void Feet()
     {
-        GroupAt("farFoot", pen => pen.Draw(Foot(), Tone.Shade(Accent, 0.5f), Look.Small));
-        GroupAt("nearFoot", pen => pen.Draw(Foot(), Accent, Look.Small));
+        GroupAt("farFoot", pen => pen.Smooth(Foot, Tone.Shade(Accent, 0.5f), Look.Small));
+        GroupAt("nearFoot", pen => pen.Smooth(Foot, Accent, Look.Small));
     }
 
     /// <summary>A stubby arm behind the body and one with claws in front, reaching for the heroes.</summary>
@@ -95,12 +96,13 @@ public sealed class MonsterSketch
 
     public void NearArm() => GroupAt("nearArm", pen =>
     {
+        pen.Limb(0, 0, -26, 10, 12, 15, Main, Look.Small);
         for (int i = 0; i < 3; i++)
         {
-            var claw = Shapes.Smooth("0,0! -15,9! 4,11!").Moved(-14 + i * 6, 2 + i * 9);
-            pen.Draw(claw, Palette.OffWhite, Look.Small);
+            using var claw = Shapes.Smooth("0,0! -15,8! 4,11!");
+            using var here = claw.Moved(-39 + i * 5, -1 + i * 9);
+            pen.Draw(here, Palette.OffWhite, Look.Small);
         }
-        pen.Limb(0, 0, -24, 10, 12, 15, Main, Look.Small);
     });
 
     /// <summary>Stripes or spots on the side away from the face.</summary>
@@ -120,14 +122,12 @@ public sealed class MonsterSketch
         return figure.Build();
     }
 
-    void Joint(string name, string parent, SKPoint at)
+    public void Joint(string name, string parent, SKPoint at)
     {
         at = new SKPoint(at.X * Monster.Wide, at.Y * Monster.High);
         joints[name] = at;
         Rig.Add(name, parent == "" ? null : parent, at.X - joints[parent].X, at.Y - joints[parent].Y);
     }
-
-    static SKPath Foot() => Shapes.Smooth("-20,0! -24,-12 -4,-22 14,-16 16,0!");
 
     static void Stripes(Pen pen, SKRect box, SKColor colour)
     {

@@ -32,8 +32,8 @@ public static class Monsters
         Row("Trundle", Tortoise, "#4A9E8E", "#F2C16B", Two, Grin, Crest.None),
         Row("Leafy Trundle", Tortoise, "#B08A7A", "#8ED15A", Sleepy, Round, Sprout, 0.84f, 0.88f),
         Row("Crystal Trundle", Tortoise, "#5B6CC8", "#6FE0F0", One, Stitched, Crystals, 1.08f, 0.92f),
-        Row("Castle Trundle", Tortoise, "#8A9A5A", "#E8A05A", Two, Tusks, Watchtower, 1.14f, 1),
-        Row("Thorn Trundle", Tortoise, "#C23F5A", "#FFB84A", Angry, Fangs, Spikes, 1.18f, 1.08f),
+        Row("Castle Trundle", Tortoise, "#8A9A5A", "#E8A05A", Two, Tusks, Watchtower, 1.06f, 1),
+        Row("Thorn Trundle", Tortoise, "#C23F5A", "#FFB84A", Angry, Fangs, Spikes, 1.1f, 1.08f),
 
         Row("Prickle", Cactus, "#4FAE55", "#FF6FA8", Two, Grin, Blossom, 0.9f, 0.8f),
         Row("Siesta Prickle", Cactus, "#8ED15A", "#E8502F", Sleepy, Tusks, Sombrero, 1, 0.94f),

@@ -5,7 +5,7 @@ namespace Art;
 /// <summary>A round bat that swoops.</summary>
 static class BatBody
 {
-    const string Wing = "30,-104! 84,-150! 128,-142 136,-82! 110,-92 98,-64! 78,-82 62,-56! 30,-74";
+    const string Wing = "30,-104! 74,-150! 112,-142 120,-84! 98,-92 88,-64! 72,-82 58,-56! 30,-74";
 
     public static void Draw(MonsterSketch sketch)
     {
@@ -33,7 +33,7 @@ static class BatBody
         pen.Draw(wing, side > 0 ? Tone.Shade(sketch.Accent, 0.25f) : sketch.Accent);
         pen.Inside(wing, () =>
         {
-            using var bones = Shapes.Svg("M30-96L84-146L110-92M84-146L78-82M84-146L136-82");
+            using var bones = Shapes.Svg("M30-96L74-146L98-92M74-146L72-82M74-146L120-84");
             pen.Line(bones.Scaled(side * sketch.Monster.Wide, sketch.Monster.High), 4.5f, Tone.Shade(sketch.Accent, 0.9f));
         });
     }

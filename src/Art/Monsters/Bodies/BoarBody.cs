@@ -8,12 +8,9 @@ static class BoarBody
     public static void Draw(MonsterSketch sketch)
     {
         sketch.Joints(face: new(-40, -76), crown: new(6, -126), nearArm: new(-30, -20), farArm: new(66, -20), feet: 40);
+        sketch.Joint("tail", "body", new SKPoint(86, -68));
         sketch.CrestBehind();
-        sketch.Group(("body", pen =>
-        {
-            pen.Line("M78 -66Q100 -70 98 -90Q90 -98 88 -84", 14, pen.InkColour);
-            pen.Line("M78 -66Q100 -70 98 -90Q90 -98 88 -84", 6, sketch.Accent);
-        }));
+        sketch.GroupAt("tail", pen => pen.Thick("M-8 2Q14 -2 12 -22Q4 -30 2 -16", 7, sketch.Accent, Look.Small));
         Legs(sketch);
         sketch.Group(("body", pen =>
         {

@@ -15,22 +15,22 @@ static class CactusBody
             using var arm = sketch.Shape("26,-52! 62,-50 68,-96 88,-102 104,-86 98,-36 70,-22 28,-24!");
             pen.Draw(arm, Tone.Shade(sketch.Main, 0.35f));
         }));
-        sketch.Feet();
-        sketch.Group(("body", pen => Trunk(pen, sketch)));
-        sketch.CrestBefore();
-        sketch.Face();
         sketch.Group(("nearArm", pen =>
         {
             using var arm = sketch.Shape("-28,-44! -64,-42 -68,-78 -86,-84 -100,-68 -94,-28 -66,-14 -28,-16!");
             pen.Draw(arm, sketch.Main);
             Needles(pen, sketch, (-84, -64), (-80, -36), (-58, -28));
         }));
+        sketch.Feet();
+        sketch.Group(("body", pen => Trunk(pen, sketch)));
+        sketch.CrestBefore();
+        sketch.Face();
         Waddle.AddTo(sketch.Rig);
     }
 
     static void Trunk(Pen pen, MonsterSketch sketch)
     {
-        using var skin = sketch.Shape("-2,-158 34,-140 42,-90 44,-40 38,-6! -40,-6! -46,-40 -44,-92 -36,-140");
+        using var skin = sketch.Shape("-2,-158 34,-140 42,-90 44,-44 34,-14 0,-10 -36,-14 -46,-44 -44,-92 -36,-140");
         pen.Draw(skin, sketch.Main, MonsterSketch.Skin);
         pen.Inside(skin, () =>
         {

@@ -9,14 +9,14 @@ static class CrabBody
 
     public static void Draw(MonsterSketch sketch)
     {
-        sketch.Joints(face: new(-8, -62), crown: new(0, -102), nearArm: new(-62, -44), farArm: new(62, -50), feet: 44);
+        sketch.Joints(face: new(-8, -62), crown: new(0, -102), nearArm: new(-60, -36), farArm: new(58, -52), feet: 44);
         sketch.CrestBehind();
         Legs(sketch, "farFoot", 1);
         Legs(sketch, "nearFoot", -1);
-        sketch.GroupAt("farArm", pen => DrawClaw(pen, Tone.Shade(sketch.Main, 0.35f), 1, 0.85f));
+        sketch.GroupAt("farArm", pen => DrawClaw(pen, Tone.Shade(sketch.Main, 0.35f), 1, 0.8f));
         sketch.Group(("body", pen =>
         {
-            using var skin = sketch.Shape("0,-104 52,-94 82,-58 68,-22 0,-12 -68,-22 -82,-58 -52,-94");
+            using var skin = sketch.Shape("0,-104 50,-94 76,-58 62,-22 0,-12 -62,-22 -76,-58 -50,-94");
             pen.Draw(skin, sketch.Main, MonsterSketch.Skin);
             sketch.Marks(pen, skin);
             using var belly = sketch.Shape("-50,-24 0,-30 50,-24 36,-14 0,-11 -36,-14");
@@ -40,8 +40,10 @@ static class CrabBody
 
     static void DrawClaw(Pen pen, SKColor colour, int side, float size)
     {
-        pen.Limb(0, 4, side * 24, -10, 9, 9, Tone.Shade(colour, 0.4f), Look.Small);
-        using var claw = Shapes.Smooth(Claw).Scaled(-side * size, size).Turned(side * 12).Moved(side * 38, -22);
-        pen.Draw(claw, colour);
+        pen.Limb(0, 4, side * 18, -6, 9, 9, Tone.Shade(colour, 0.4f), Look.Small);
+        using var claw = Shapes.Smooth(Claw);
+        using var sized = claw.Scaled(-side * size, size);
+        using var held = sized.Moved(side * 26, -16);
+        pen.Draw(held, colour);
     }
 }

@@ -10,6 +10,7 @@ static class EggBody
         sketch.Joints(face: new(-14, -86), crown: new(0, -142), nearArm: new(-56, -62), farArm: new(56, -60));
         sketch.CrestBehind();
         sketch.FarArm();
+        sketch.NearArm();
         sketch.Feet();
         sketch.Group(("body", pen =>
         {
@@ -20,7 +21,6 @@ static class EggBody
             pen.Mark(belly, Tone.Mix(sketch.Main, SKColors.White, 0.5f));
         }));
         sketch.CrestBefore();
-        sketch.NearArm();
         sketch.Face();
         Waddle.AddTo(sketch.Rig);
     }

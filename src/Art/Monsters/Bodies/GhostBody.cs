@@ -9,9 +9,10 @@ static class GhostBody
     {
         sketch.Joints(
             face: new(-14, -104), crown: new(0, -168), nearArm: new(-50, -80), farArm: new(50, -78), body: new(0, -90));
-        sketch.Group(("body", pen => pen.Glow(0, -90 * sketch.Monster.High, 128 * sketch.Size, sketch.Accent, 0.3f)));
+        sketch.Group(("body", pen => pen.Glow(0, -90 * sketch.Monster.High, 128 * sketch.Size, sketch.Accent, 0.2f)));
         sketch.CrestBehind();
         sketch.FarArm();
+        sketch.NearArm();
         sketch.Group(("body", pen =>
         {
             using var skin = sketch.Shape(
@@ -20,7 +21,6 @@ static class GhostBody
             sketch.Marks(pen, skin);
         }));
         sketch.CrestBefore();
-        sketch.NearArm();
         sketch.Face();
         Drift.AddTo(sketch.Rig);
     }

@@ -13,7 +13,7 @@ static class ToadstoolBody
         sketch.Feet();
         sketch.Group(("body", pen =>
         {
-            using var stem = sketch.Shape("-36,-80! 38,-80! 46,-30 41,-4! -40,-4! -46,-30");
+            using var stem = sketch.Shape("-36,-82! 38,-82! 46,-34 36,-13 0,-9 -36,-13 -46,-34");
             pen.Draw(stem, Tone.Mix(Palette.OffWhite, sketch.Accent, 0.25f), MonsterSketch.Skin);
         }));
         sketch.Face(0.86f);

@@ -8,13 +8,13 @@ static class TortoiseBody
     public static void Draw(MonsterSketch sketch)
     {
         sketch.Joints(
-            face: new(-74, -58), crown: new(14, -114), nearArm: new(-34, -22), farArm: new(42, -22), feet: 36);
+            face: new(-90, -56), crown: new(14, -114), nearArm: new(-34, -22), farArm: new(42, -22), feet: 36);
         sketch.CrestBehind();
         foreach (string foot in new[] { "farFoot", "nearFoot" })
             sketch.GroupAt(foot, pen => pen.Limb(4, -22, -4, -8, 12, 11, Tone.Shade(sketch.Accent, 0.4f), Look.Small));
         sketch.Group(("face", pen =>
         {
-            using var head = sketch.Shape("-30,-22! -94,-22 -108,-50 -92,-80 -54,-78 -24,-48");
+            using var head = sketch.Shape("-34,-20! -104,-20 -126,-46 -112,-80 -76,-88 -50,-70 -24,-44");
             pen.Draw(head, sketch.Accent, MonsterSketch.Skin);
         }));
         sketch.Face(0.72f);

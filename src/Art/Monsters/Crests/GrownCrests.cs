@@ -10,7 +10,7 @@ static class GrownCrests
     public static void Cherry(Pen pen, SKColor main, SKColor accent)
     {
         pen.Smooth("-44,22! -34,2 -6,-10 26,-4 44,20! 28,34 14,20 0,38 -16,22 -32,34", Palette.OffWhite, Crests.Standard);
-        pen.Line("M2 -26Q10 -50 30 -56", 5.5f, Tone.Hex("#6B8F3A"));
+        pen.Thick("M2 -26Q10 -50 30 -56", 6, Tone.Hex("#6B8F3A"), Look.Small);
         pen.Oval(0, -18, 20, 19, Tone.Hex("#F0324F"), Crests.Shiny);
         pen.Oval(-7, -25, 5, 4, SKColors.White, Look.Mark);
     }
@@ -94,8 +94,7 @@ static class GrownCrests
 
     public static void Lure(Pen pen, SKColor main, SKColor accent)
     {
-        pen.Line("M16 16Q14 -58 -46 -46", 15, pen.InkColour);
-        pen.Line("M16 16Q14 -58 -46 -46", 7, Tone.Shade(main, 0.4f));
+        pen.Thick("M16 16Q14 -58 -46 -46", 8, Tone.Shade(main, 0.4f), Look.Small);
         pen.Oval(-54, -34, 15, 15, accent, Crests.Shiny);
         pen.Glow(-54, -34, 48, accent, 0.7f);
     }

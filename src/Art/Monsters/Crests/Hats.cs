@@ -94,8 +94,6 @@ static class Hats
 
     public static void Bucket(Pen pen, SKColor main, SKColor accent) => pen.At(6, 6, 11, () =>
     {
-        pen.Line("M-34 4Q-48 40 -10 36", 12, pen.InkColour);
-        pen.Line("M-34 4Q-48 40 -10 36", 4.5f, Palette.Steel);
         using var can = Shapes.Smooth("-38,12! -28,-46! 0,-52 28,-46! 38,12! 0,20", 0.2f);
         pen.Draw(can, Tone.Hex("#A9B4CF"), Look.Metal);
         pen.Inside(can, () => pen.Line("M-44 -4Q0 8 44 -4M-40 -30Q0 -20 40 -30", 4, Tone.Hex("#6E7FA0")));

@@ -101,19 +101,11 @@ sealed class TextLayout
         Unit = unit;
         float step = lineHeight * unit;
         float spare = area.Height - lines.Count * step;
-        float top = area.Top - Before(up, spare) - (step - unit) / 2;
+        float top = area.Top - up.Before(spare) - (step - unit) / 2;
         var all = CollectionsMarshal.AsSpan(lines);
         for (int i = 0; i < all.Length; i++)
-            all[i].Start = new(area.Left + Before(across, area.Width - all[i].Width * unit), top - unit - i * step);
+            all[i].Start = new(area.Left + across.Before(area.Width - all[i].Width * unit), top - unit - i * step);
     }
-
-    /// <summary>The part of a spare length that comes before what stands in it.</summary>
-    static float Before(Side side, float spare) => side switch
-    {
-        Side.Start => 0,
-        Side.Middle => spare / 2,
-        _ => spare,
-    };
 
     float Height(int lines) => 1.3f + (lines - 1) * lineHeight;
 

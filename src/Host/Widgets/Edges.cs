@@ -1,0 +1,11 @@
+namespace Host;
+
+/// <summary>Distances kept from the four sides of a rectangle.</summary>
+public readonly record struct Edges(float Left, float Top, float Right, float Bottom)
+{
+    public Edges(float all) : this(all, all, all, all) { }
+
+    public float Across => Left + Right;
+
+    public float Down => Top + Bottom;
+}

@@ -21,6 +21,7 @@ static class Icons
         .. Features.All,
         .. Signs.All,
         .. Things.All,
+        .. Equipment.All,
     ];
 
     public static void AddTo(Sheet sheet)

@@ -41,8 +41,9 @@ static class Buttons
         float width = height * 1.2f;
         var body = SKRect.Create(width, height);
         var box = new SKRect(-Overhang, -Overhang, width + Overhang, height + 2 * Overhang);
-        sheet.Add(name, box, canvas => Draw(new Brush(canvas), body, colour, isPressed),
+        var button = sheet.Add(name, box, canvas => Draw(new Brush(canvas), body, colour, isPressed),
             border: height * 0.4f + Overhang, body: body, band: true);
+        Interface.Outlines.Add(button, TextInk(colour));
     }
 
     public static void Draw(Brush brush, SKRect body, SKColor colour, bool isPressed = false)

@@ -1,4 +1,5 @@
 using Host;
+using SkiaSharp;
 
 namespace Art;
 
@@ -10,6 +11,9 @@ public static class Interface
 {
     public static readonly Sheet Sheet = new("interface");
     public static readonly Faces Faces;
+
+    /// <summary>The dark shades that outline texts on coloured grounds.</summary>
+    internal static readonly Dictionary<Sprite, SKColor> Outlines = [];
 
     static Interface()
     {
@@ -25,4 +29,8 @@ public static class Interface
         Icons.AddTo(Sheet);
         Faces = new Faces(Sheet);
     }
+
+    /// <summary>The outline of a text on this button or ribbon: a dark shade of its colour, elsewhere the ink.</summary>
+    public static SKColor OutlineOn(Sprite? ground) =>
+        ground != null && Outlines.TryGetValue(ground, out var outline) ? outline : Palette.Ink;
 }

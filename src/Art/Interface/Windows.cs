@@ -65,15 +65,15 @@ static class Windows
     static void AddPage(Sheet sheet, string name, SKColor top, SKColor bottom)
     {
         const float Line = 6;
-        var body = SKRect.Create(32, 320);
+        var body = SKRect.Create(40, 320);
         var box = body with { Top = -Line };
         sheet.Add(name, box, canvas =>
         {
             var brush = new Brush(canvas);
-            brush.Box(box, 0, Palette.Ink);
+            canvas.Clear(Palette.Ink);
             brush.Box(body, 0, top, bottom);
             brush.Box(body with { Bottom = 4 }, 0, SKColors.White.Fade(0.4f));
-        }, density: 0.5f, body: body);
+        }, border: Line + 8, body: body);
     }
 
     static void AddRibbon(Sheet sheet, string name, SKColor colour)
@@ -81,7 +81,9 @@ static class Windows
         const float Tail = 48;
         var body = SKRect.Create(240, 90);
         var box = new SKRect(-Tail - 10, -10, body.Width + Tail + 10, 124);
-        sheet.Add($"ribbon/{name}", box, canvas => Ribbon(canvas, body, colour), border: Tail + 10 + 70, body: body, band: true);
+        var ribbon = sheet.Add(
+            $"ribbon/{name}", box, canvas => Ribbon(canvas, body, colour), border: Tail + 10 + 70, body: body, band: true);
+        Interface.Outlines.Add(ribbon, Buttons.TextInk(colour));
     }
 
     static void Ribbon(SKCanvas canvas, SKRect body, SKColor colour)

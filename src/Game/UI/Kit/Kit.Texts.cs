@@ -53,4 +53,9 @@ public static partial class Kit
 
     /// <summary>Enough for accents and descenders.</summary>
     const float LineRoom = 1.6f;
+
+    static readonly float[] TextSizes = [18, 20, 22, 25, 28, 32, 36, 40, 46, 56, 74, 130];
+
+    /// <summary>All texts use one scale of sizes.</summary>
+    static float TextSize(float wanted) => TextSizes.MinBy(size => MathF.Abs(size - wanted));
 }

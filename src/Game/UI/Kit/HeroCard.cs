@@ -1,0 +1,15 @@
+using Host;
+
+namespace Marrowfel.UI;
+
+/// <summary>A hero's portrait in the frame of the hero's rarity, with class, level, name, stars and power.</summary>
+public sealed class HeroCard : Component
+{
+    public required Image Frame { get; init; }
+    public required Image Portrait { get; init; }
+    public required Image Class { get; init; }
+    public required Label Level { get; init; }
+    public required Label Name { get; init; }
+    public required StarRow Stars { get; init; }
+    public required Label Power { get; init; }
+}

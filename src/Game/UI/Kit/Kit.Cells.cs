@@ -1,0 +1,70 @@
+using Art;
+using Host;
+
+namespace Marrowfel.UI;
+
+public static partial class Kit
+{
+    /// <summary>An item; quality 1 to 6 is only what the layout starts with.</summary>
+    public static ItemCell Cell(
+        this Node parent, float x, float y, float size, int quality = 1, string icon = "coin", string amount = "")
+    {
+        var frame = parent.Picture($"cell/{quality}", x, y, size, size);
+        var cell = frame.Node;
+        cell.Name = "cell";
+        var picture = cell.Icon(icon, 0, size * 0.03f, size * 0.74f);
+        var number = cell.Title(-size * 0.02f, -size * 0.33f, size * 0.86f, TextSize(size * 0.165f), amount, Side.End);
+        return cell.Add(new ItemCell
+        {
+            Frame = frame,
+            Icon = picture,
+            Amount = number,
+            Claimed = cell.Cover(size, "check"),
+            Locked = cell.Cover(size, "lock"),
+            Chosen = cell.Overlay("cell/chosen", size),
+        });
+    }
+
+    /// <summary>A hero of any width and height.</summary>
+    public static HeroCard HeroCard(this Node parent, float x, float y, float width, float height, int quality = 3)
+    {
+        const float Edge = 10;
+        var frame = parent.Picture($"frame/{quality}", x, y, width, height);
+        var card = frame.Node;
+        card.Name = "hero";
+        float left = -width / 2;
+        float bottom = -height / 2;
+        float side = MathF.Max(width, height) - 2 * Edge;
+
+        var field = card.Box(0, 2, width - 2 * Edge, height - 2 * Edge - 4, "field");
+        field.Add<Clip>();
+        field.Picture("rays", 0, height * 0.08f, side * 1.4f, side * 1.4f).Colour = Palette.OffWhite.WithAlpha(56);
+        var portrait = field.Picture("icon/heroes", 0, side / 2 - height / 2 + Edge, side, side);
+        field.Fade(Palette.Night.WithAlpha(235), true, 0, -height * 0.27f, width - 2 * Edge, height * 0.46f);
+
+        return card.Add(new HeroCard
+        {
+            Frame = frame,
+            Portrait = portrait,
+            Class = card.Picture("class/saw", left + 34, -bottom - 36, 54, 54),
+            Level = card.Title(width / 2 - 88, -bottom - 38, 130, 25, side: Side.End),
+            Name = card.Title(0, bottom + 76, width - 52, 28, side: Side.Start),
+            Stars = card.Stars(left + 82, bottom + 37, 12),
+            Power = card.Title(width / 2 - 84, bottom + 37, 120, 22, side: Side.End),
+        });
+    }
+
+    static Node Cover(this Node cell, float size, string icon)
+    {
+        var cover = cell.Overlay("cell/shade", size);
+        cover.Icon(icon, 0, 0, size * 0.56f);
+        return cover;
+    }
+
+    static Node Overlay(this Node cell, string sprite, float size)
+    {
+        var overlay = cell.Picture(sprite, 0, 0, size, size).Node;
+        overlay.Active = false;
+        return overlay;
+    }
+}

@@ -1,0 +1,35 @@
+using SkiaSharp;
+
+namespace Host;
+
+/// <summary>Colour changes for whole sprites, made once: shades of white flash, and grey.</summary>
+static class Filters
+{
+    const int Steps = 16;
+
+    static readonly SKColorFilter grey = Make(0, true);
+    static readonly SKColorFilter[] flashes = [.. Enumerable.Range(1, Steps).Select(i => Make((float)i / Steps, false))];
+    static readonly SKColorFilter[] greyFlashes = [.. Enumerable.Range(1, Steps).Select(i => Make((float)i / Steps, true))];
+
+    public static SKColorFilter? Find(float flash, bool isGrey)
+    {
+        int step = (int)MathF.Round(Math.Clamp(flash, 0, 1) * Steps);
+        if (step == 0)
+            return isGrey ? grey : null;
+        return (isGrey ? greyFlashes : flashes)[step - 1];
+    }
+
+    static SKColorFilter Make(float flash, bool isGrey)
+    {
+        float keep = 1 - flash;
+        var (r, g, b) = isGrey ? (0.3f * keep, 0.59f * keep, 0.11f * keep) : (0f, 0f, 0f);
+        float own = isGrey ? 0 : keep;
+        return SKColorFilter.CreateColorMatrix(
+        [
+            own + r, g, b, 0, flash,
+            r, own + g, b, 0, flash,
+            r, g, own + b, 0, flash,
+            0, 0, 0, 1, 0,
+        ]);
+    }
+}

@@ -1,0 +1,38 @@
+using SkiaSharp;
+
+namespace Host;
+
+/// <summary>One texture, on which the sprites of a sheet lie side by side.</summary>
+public sealed class Page : IDisposable
+{
+    /// <summary>Each page keeps a white spot in its first corner, so that plain rectangles need no texture of their own.</summary>
+    internal const int WhiteSide = 4;
+
+    /// <summary>Stands for the white spot of whatever page is being painted from.</summary>
+    internal static readonly Page White = MakeWhite();
+
+    internal static readonly SKRect WhiteSpot = new(1, 1, WhiteSide - 1, WhiteSide - 1);
+
+    public Page(SKImage image)
+    {
+        Image = image;
+        Shader = image.ToShader(
+            SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear));
+    }
+
+    public SKImage Image { get; }
+    internal SKShader Shader { get; }
+
+    public void Dispose()
+    {
+        Shader.Dispose();
+        Image.Dispose();
+    }
+
+    static Page MakeWhite()
+    {
+        using var bitmap = new SKBitmap(new SKImageInfo(WhiteSide, WhiteSide, SKColorType.Rgba8888));
+        bitmap.Erase(SKColors.White);
+        return new Page(SKImage.FromBitmap(bitmap));
+    }
+}

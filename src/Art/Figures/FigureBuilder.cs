@@ -17,20 +17,23 @@ public sealed class FigureBuilder(string name, SKRect box, float density)
     public Rig Rig { get; } = new();
 
     /// <summary>Adds a group in front of those before.</summary>
-    public FigureBuilder Group(params ReadOnlySpan<(string Bone, Action<Pen> Draw)> parts)
+    public FigureBuilder Group(params ReadOnlySpan<(string Bone, Action<Pen> Draw)> parts) => Group("", parts);
+
+    /// <summary>A group that is shown only while a mood holds, such as eyes that a clip shuts.</summary>
+    public FigureBuilder Group(string mood, params ReadOnlySpan<(string Bone, Action<Pen> Draw)> parts)
     {
         int group = groups++;
         for (int i = 0; i < parts.Length; i++)
-            Add(outlines, parts[i], $"{group}.{i} outline", true, Pass.OuterInk);
+            Add(outlines, parts[i], $"{group}.{i} outline", mood, true, Pass.OuterInk);
         if (parts.Length == 1)
         {
-            Add(fills, parts[0], $"{group}", false, Pass.InnerInk, Pass.Fill);
+            Add(fills, parts[0], $"{group}", mood, false, Pass.InnerInk, Pass.Fill);
             return this;
         }
         for (int i = 0; i < parts.Length; i++)
-            Add(fills, parts[i], $"{group}.{i} line", false, Pass.InnerInk);
+            Add(fills, parts[i], $"{group}.{i} line", mood, false, Pass.InnerInk);
         for (int i = 0; i < parts.Length; i++)
-            Add(fills, parts[i], $"{group}.{i}", false, Pass.Fill);
+            Add(fills, parts[i], $"{group}.{i}", mood, false, Pass.Fill);
         return this;
     }
 
@@ -45,10 +48,11 @@ public sealed class FigureBuilder(string name, SKRect box, float density)
 
     public Figure Build() => new(name, Rig, sheet);
 
-    void Add(List<Rig.Part> to, (string Bone, Action<Pen> Draw) part, string key, bool ink, params Pass[] passes)
+    void Add(
+        List<Rig.Part> to, (string Bone, Action<Pen> Draw) part, string key, string mood, bool ink, params Pass[] passes)
     {
         var sprite = sheet.Add($"{name}/{key}", box, canvas => Paint(canvas, part.Draw, ink, passes), density);
-        to.Add(new Rig.Part(Rig.Find(part.Bone), sprite, ink));
+        to.Add(new Rig.Part(Rig.Find(part.Bone), sprite, ink, mood));
     }
 
     /// <summary>Outlines are white and tinted when shown, so that they can flash.</summary>

@@ -11,16 +11,16 @@ readonly record struct Piece(Area To, SKRect From)
     /// <summary>Shifts a repeating picture to the left by a share of its width; what leaves comes in at the right.</summary>
     public static int Roll(Span<Piece> pieces, float share)
     {
-        var (to, from) = pieces[0];
+        var (to, source) = pieces[0];
         share -= MathF.Floor(share);
         if (share == 0)
             return 1;
         // Half a pixel less at both ends: there the empty ground beside the sprite would shine in.
-        from = from with { Left = from.Left + 0.5f, Right = from.Right - 0.5f };
+        source = source with { Left = source.Left + 0.5f, Right = source.Right - 0.5f };
         float seam = to.Right - to.Width * share;
-        float cut = from.Left + from.Width * share;
-        pieces[0] = new Piece(to with { Right = seam }, from with { Left = cut });
-        pieces[1] = new Piece(to with { Left = seam }, from with { Right = cut });
+        float cut = source.Left + source.Width * share;
+        pieces[0] = new Piece(to with { Right = seam }, source with { Left = cut });
+        pieces[1] = new Piece(to with { Left = seam }, source with { Right = cut });
         return 2;
     }
 
@@ -67,16 +67,16 @@ readonly record struct Piece(Area To, SKRect From)
     {
         float scale = area.Height / sprite.Body.Height;
         var to = Whole(sprite, area);
-        var from = sprite.Source;
+        var source = sprite.Source;
         float edge = Math.Min(sprite.Border * scale, to.Width / 2);
-        float cut = sprite.Border * from.Width / sprite.Box.Width;
-        pieces[0] = new Piece(to with { Right = to.Left + edge }, from with { Right = from.Left + cut });
-        pieces[1] = new Piece(to with { Left = to.Right - edge }, from with { Left = from.Right - cut });
+        float cut = sprite.Border * source.Width / sprite.Box.Width;
+        pieces[0] = new Piece(to with { Right = to.Left + edge }, source with { Right = source.Left + cut });
+        pieces[1] = new Piece(to with { Left = to.Right - edge }, source with { Left = source.Right - cut });
         if (to.Width <= 2 * edge)
             return 2;
         pieces[2] = new Piece(
             to with { Left = to.Left + edge, Right = to.Right - edge },
-            from with { Left = from.Left + cut, Right = from.Right - cut });
+            source with { Left = source.Left + cut, Right = source.Right - cut });
         return 3;
     }
 
@@ -84,13 +84,13 @@ readonly record struct Piece(Area To, SKRect From)
     static int LayNine(Sprite sprite, in Area area, Span<Piece> pieces)
     {
         var to = Whole(sprite, area);
-        var from = sprite.Source;
+        var source = sprite.Source;
         float edge = Math.Min(sprite.Border, Math.Min(to.Width, to.Height) / 2);
-        float cut = sprite.Border * from.Width / sprite.Box.Width;
+        float cut = sprite.Border * source.Width / sprite.Box.Width;
         ReadOnlySpan<float> x = [to.Left, to.Left + edge, to.Right - edge, to.Right];
         ReadOnlySpan<float> y = [to.Top, to.Top - edge, to.Bottom + edge, to.Bottom];
-        ReadOnlySpan<float> u = [from.Left, from.Left + cut, from.Right - cut, from.Right];
-        ReadOnlySpan<float> v = [from.Top, from.Top + cut, from.Bottom - cut, from.Bottom];
+        ReadOnlySpan<float> u = [source.Left, source.Left + cut, source.Right - cut, source.Right];
+        ReadOnlySpan<float> v = [source.Top, source.Top + cut, source.Bottom - cut, source.Bottom];
         int count = 0;
         for (int row = 0; row < 3; row++)
         for (int column = 0; column < 3; column++)

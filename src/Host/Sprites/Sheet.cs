@@ -19,6 +19,9 @@ public sealed class Sheet(string name)
 
     public IReadOnlyList<Page> Pages => pages;
 
+    /// <summary>In the order in which they were added.</summary>
+    public IReadOnlyCollection<Sprite> Sprites => sprites.Values;
+
     public Sprite this[string key] =>
         Find(key, out var sprite) ? sprite : throw new KeyNotFoundException($"sheet '{name}' has no sprite '{key}'");
 

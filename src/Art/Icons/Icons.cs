@@ -22,6 +22,7 @@ static class Icons
         .. Signs.All,
         .. Things.All,
         .. Equipment.All,
+        .. StageBadges.All,
     ];
 
     public static void AddTo(Sheet sheet)

@@ -105,6 +105,21 @@ public sealed class Pen(SKCanvas canvas)
         Canvas.Restore();
     }
 
+    /// <summary>The hard shadow that other parts throw on a shape, moved away from the light.</summary>
+    public void Cast(SKPath onto, float x, float y, SKColor shade, Action<Pen> casters)
+    {
+        if (Pass != Pass.Fill)
+            return;
+        Canvas.Save();
+        Canvas.ClipPath(onto, SKClipOperation.Intersect, antialias: true);
+        using var layer = new SKPaint { Color = SKColors.White.WithAlpha(shade.Alpha) };
+        Canvas.SaveLayer(onto.Bounds, layer);
+        Canvas.Translate(x, y);
+        casters(new Pen(Canvas) { Pass = Pass.OuterInk, InkColour = shade.WithAlpha(255), OuterInk = 1 });
+        Canvas.Restore();
+        Canvas.Restore();
+    }
+
     /// <summary>Draws with another origin, clockwise turn and size.</summary>
     public void At(float x, float y, float degrees, Action draw, float scale = 1)
     {

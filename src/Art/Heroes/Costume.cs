@@ -1,0 +1,14 @@
+using SkiaSharp;
+
+namespace Art;
+
+/// <summary>What a hero wears. Another costume of the same hero changes all of it and nothing else.</summary>
+/// <param name="Colours">Main, accent and trim: a warm against a cool one, and one of them light.</param>
+public sealed record Costume(Outfit Outfit, Headgear Headgear, BackItem BackItem, string Colours)
+{
+    readonly SKColor[] colours = [.. Colours.Split(' ').Select(Tone.Hex)];
+
+    public SKColor Main => colours[0];
+    public SKColor Accent => colours[1];
+    public SKColor Trim => colours[2];
+}

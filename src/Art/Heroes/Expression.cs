@@ -1,0 +1,24 @@
+namespace Art;
+
+/// <summary>What a face does. Clips change it; each expression is a part of its own.</summary>
+public enum Expression
+{
+    Rest,
+    Blink,
+    Hurt,
+    Fierce,
+    Happy,
+}
+
+static class Expressions
+{
+    public static readonly Expression[] All = Enum.GetValues<Expression>();
+
+    /// <summary>The name that clips use.</summary>
+    public static string Mood(this Expression expression) => expression switch
+    {
+        Expression.Rest => "open",
+        Expression.Hurt => "shut",
+        _ => expression.ToString().ToLowerInvariant(),
+    };
+}

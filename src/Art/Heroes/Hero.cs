@@ -1,0 +1,22 @@
+namespace Art;
+
+/// <summary>
+/// One hero as a row of data. Face, hair and build belong to the person; a costume changes only what is worn.
+/// </summary>
+/// <param name="Id">As in the table of heroes.</param>
+/// <param name="Idea">What the parts were chosen for, in a few words.</param>
+/// <param name="Tier">1 to 3, as rare as the hero: it gives the weapon's form and the colour of its energy.</param>
+/// <param name="Skin">Skin, fur or painted metal.</param>
+public sealed record Hero(
+    string Id,
+    string Name,
+    string Idea,
+    int Tier,
+    Weapon Weapon,
+    Build Build,
+    Head Head,
+    string Skin,
+    Hair Hair,
+    string HairColour,
+    Face Face,
+    Costume Costume);

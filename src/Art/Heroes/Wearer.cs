@@ -1,0 +1,25 @@
+using SkiaSharp;
+
+namespace Art;
+
+/// <summary>Draws one part of a hero.</summary>
+public delegate void PartDrawing(Pen pen, Wearer who);
+
+/// <summary>A hero in one costume: all that the drawing code of a part may ask for.</summary>
+public sealed record Wearer(Hero Hero, Costume Costume)
+{
+    public SKColor Skin { get; } = Tone.Hex(Hero.Skin);
+    public SKColor Hair { get; } = Tone.Hex(Hero.HairColour);
+    public SKColor Main => Costume.Main;
+    public SKColor Accent => Costume.Accent;
+    public SKColor Trim => Costume.Trim;
+
+    /// <summary>Energy in the weapon.</summary>
+    public SKColor Energy => Palette.Glow[Hero.Tier - 1];
+
+    public float Width => Hero.Build.Width;
+    public Headgear Headgear => Costume.Headgear;
+
+    /// <summary>The hair that the headgear leaves to be seen.</summary>
+    public PartDrawing? HairFront => Headgear.Hides ? Hero.Hair.Under : Hero.Hair.Front;
+}

@@ -16,6 +16,9 @@ public sealed class FigureBuilder(string name, SKRect box, float density)
 
     public Rig Rig { get; } = new();
 
+    /// <summary>Size of the drawings in the figure; outlines keep their width.</summary>
+    public float Scale { get; init; } = 1;
+
     /// <summary>Adds a group in front of those before.</summary>
     public FigureBuilder Group(params ReadOnlySpan<(string Bone, Action<Pen> Draw)> parts) => Group("", parts);
 
@@ -56,9 +59,15 @@ public sealed class FigureBuilder(string name, SKRect box, float density)
     }
 
     /// <summary>Outlines are white and tinted when shown, so that they can flash.</summary>
-    static void Paint(SKCanvas canvas, Action<Pen> draw, bool ink, Pass[] passes)
+    void Paint(SKCanvas canvas, Action<Pen> draw, bool ink, Pass[] passes)
     {
-        var pen = new Pen(canvas) { InkColour = ink ? SKColors.White : Palette.Ink };
+        canvas.Scale(Scale);
+        var pen = new Pen(canvas)
+        {
+            InkColour = ink ? SKColors.White : Palette.Ink,
+            OuterInk = Pen.StandardOuterInk / Scale,
+            InnerInk = Pen.StandardInnerInk / Scale,
+        };
         foreach (var pass in passes)
         {
             pen.Pass = pass;

@@ -38,8 +38,8 @@ static class BeastHeads
         var skull = Skull(pen, who, WideSkull);
         pen.Inside(skull, () =>
         {
-            pen.Mark(Smooth("14,-120! 34,-118! 36,-60 42,-34 22,-34 24,-60"), Palette.OffWhite);
-            pen.Mark(Smooth("-70,-48! -40,-40 -16,-22 0,-16 0,20! -70,20!"), Tone.Mix(who.Skin, Palette.OffWhite, 0.75f));
+            pen.Smooth("14,-120! 34,-118! 36,-60 42,-34 22,-34 24,-60", Palette.OffWhite, Look.Mark);
+            pen.Smooth("-70,-48! -40,-40 -16,-22 0,-16 0,20! -70,20!", Tone.Mix(who.Skin, Palette.OffWhite, 0.75f), Look.Mark);
         });
         Muzzle(pen, who, "6,-26 22,-36 40,-38 62,-34 76,-20 62,-2 36,4 12,-4");
         Nose(pen, "48,-42 68,-42 72,-33 60,-25 49,-31", Palette.Ink);
@@ -77,7 +77,7 @@ static class BeastHeads
         Skull(pen, who, RoundSkull);
         Muzzle(pen, who, "10,-26 24,-34 42,-35 60,-31 68,-18 58,-4 36,1 14,-6");
         Nose(pen, "46,-38! 62,-38! 58,-30 54,-28 50,-30", Pink);
-        pen.Mark(Box(34, -10, 8, 10, 2), Palette.OffWhite);
+        pen.Box(34, -10, 8, 10, 2, Palette.OffWhite, Look.Mark);
     }
 
     public static void Features(Pen pen, Wearer who, Expression expression)
@@ -103,8 +103,8 @@ static class BeastHeads
     {
         if (who.Headgear.Front != null && who.Headgear.CoversCrown)
         {
-            pen.Draw(Smooth("-36,-44! -84,-84! -92,-50 -60,-22!"), who.Skin, Look.Small);
-            pen.Mark(Smooth("-48,-46! -78,-72! -80,-52 -58,-34!"), Pink);
+            pen.Smooth("-36,-44! -84,-84! -92,-50 -60,-22!", who.Skin, Look.Small);
+            pen.Smooth("-48,-46! -78,-72! -80,-52 -58,-34!", Pink, Look.Mark);
             return;
         }
         foreach (string ear in new[] { far, near })
@@ -126,15 +126,15 @@ static class BeastHeads
 
     static void RoundEar(Pen pen, Wearer who, float x, float y, float radius)
     {
-        pen.Draw(Oval(x, y, radius, radius), who.Skin);
-        pen.Mark(Oval(x + 1, y + 2, radius * 0.6f, radius * 0.6f), Pink);
+        pen.Oval(x, y, radius, radius, who.Skin);
+        pen.Oval(x + 1, y + 2, radius * 0.6f, radius * 0.6f, Pink, Look.Mark);
     }
 
     static void Cheek(Pen pen, Wearer who, string outline) =>
-        pen.Draw(Smooth(outline), Tone.Mix(who.Skin, Palette.OffWhite, 0.6f), new Look { Depth = 5, Rim = 0 });
+        pen.Smooth(outline, Tone.Mix(who.Skin, Palette.OffWhite, 0.6f), new Look { Depth = 5, Rim = 0 });
 
     static void Muzzle(Pen pen, Wearer who, string outline) =>
-        pen.Draw(Smooth(outline), Tone.Mix(who.Skin, Palette.OffWhite, 0.72f), new Look { Depth = 6, Rim = 0 });
+        pen.Smooth(outline, Tone.Mix(who.Skin, Palette.OffWhite, 0.72f), new Look { Depth = 6, Rim = 0 });
 
-    static void Nose(Pen pen, string outline, SKColor colour) => pen.Draw(Smooth(outline), colour, Look.Small);
+    static void Nose(Pen pen, string outline, SKColor colour) => pen.Smooth(outline, colour, Look.Small);
 }

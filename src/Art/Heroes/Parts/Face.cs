@@ -3,7 +3,7 @@ using static Art.Shapes;
 
 namespace Art;
 
-public enum Mouth
+public enum HeroMouth
 {
     Smile,
     Grin,
@@ -16,15 +16,15 @@ public enum Mouth
 
 /// <summary>What is personal in a face; its expressions follow from it.</summary>
 /// <param name="Brows">Slope of the brows: high is grim, below 0 is friendly.</param>
-public sealed record Face(Mouth Mouth, float Brows = 2)
+public sealed record Face(HeroMouth Mouth, float Brows = 2)
 {
-    public static readonly Face Calm = new(Mouth.Smile);
-    public static readonly Face Grin = new(Mouth.Grin, -2);
-    public static readonly Face Grim = new(Mouth.Grim, 7);
-    public static readonly Face Smirk = new(Mouth.Smirk, 4);
-    public static readonly Face Wink = new(Mouth.Smile) { Winks = true };
-    public static readonly Face Shades = new(Mouth.Smirk) { Glasses = FaceArt.Shades };
-    public static readonly Face Beard = new(Mouth.Smile, 4) { Beard = FaceArt.FullBeard };
+    public static readonly Face Calm = new(HeroMouth.Smile);
+    public static readonly Face Grin = new(HeroMouth.Grin, -2);
+    public static readonly Face Grim = new(HeroMouth.Grim, 7);
+    public static readonly Face Smirk = new(HeroMouth.Smirk, 4);
+    public static readonly Face Wink = new(HeroMouth.Smile) { Winks = true };
+    public static readonly Face Shades = new(HeroMouth.Smirk) { Glasses = FaceArt.Shades };
+    public static readonly Face Bearded = new(HeroMouth.Smile, 4) { Beard = FaceArt.FullBeard };
 
     public bool Winks { get; init; }
     public string Iris { get; init; } = "#5FD4FF";
@@ -40,11 +40,11 @@ public sealed record Face(Mouth Mouth, float Brows = 2)
     /// <summary>Freckles, scars, plasters.</summary>
     public PartDrawing? Marks { get; init; }
 
-    public Mouth MouthIn(Expression expression) => expression switch
+    public HeroMouth MouthIn(Expression expression) => expression switch
     {
-        Expression.Hurt => Mouth.Ouch,
-        Expression.Fierce => Mouth.Shout,
-        Expression.Happy => Mouth.Laugh,
+        Expression.Hurt => HeroMouth.Ouch,
+        Expression.Fierce => HeroMouth.Shout,
+        Expression.Happy => HeroMouth.Laugh,
         _ => Mouth,
     };
 }
@@ -85,13 +85,13 @@ static class FaceArt
 
     static void Open(Pen pen, Face face, float x, float width, float height)
     {
-        pen.Mark(Oval(x, EyeHeight, width + 3, height + 2.5f), Palette.OffWhite);
+        pen.Oval(x, EyeHeight, width + 3, height + 2.5f, Palette.OffWhite, Look.Mark);
         var iris = Oval(x + 2, EyeHeight + 1, width, height);
         pen.Mark(iris, Palette.Ink);
         pen.Inside(Oval(x + 2, EyeHeight + 1, width - 1.8f, height - 1.8f), () =>
             pen.Mark(Oval(x + 2, EyeHeight + 10, width * 0.85f, height * 0.6f), Tone.Hex(face.Iris).Fade(0.9f)));
-        pen.Mark(Oval(x - 1, EyeHeight - 6, width * 0.42f, height * 0.32f), SKColors.White);
-        pen.Mark(Oval(x + 5, EyeHeight + 6, width * 0.2f, height * 0.15f), SKColors.White.Fade(0.8f));
+        pen.Oval(x - 1, EyeHeight - 6, width * 0.42f, height * 0.32f, SKColors.White, Look.Mark);
+        pen.Oval(x + 5, EyeHeight + 6, width * 0.2f, height * 0.15f, SKColors.White.Fade(0.8f), Look.Mark);
         float top = EyeHeight - 5 - height;
         pen.Line($"M{x - width - 4} {EyeHeight - 7}Q{x - 1} {top} {x + width + 4} {EyeHeight - 9}", 4.5f, Palette.Ink);
         if (face.HasLashes)
@@ -114,26 +114,26 @@ static class FaceArt
         pen.Line($"M36 {height + slope * 0.5f}Q46 {height - 6} 56 {height - 1 - slope * 0.4f}", 6, colour);
     }
 
-    public static void Mouth(Pen pen, Mouth mouth)
+    public static void Mouth(Pen pen, HeroMouth mouth)
     {
         switch (mouth)
         {
-            case Art.Mouth.Grin:
+            case HeroMouth.Grin:
                 OpenMouth(pen, "14,-21! 46,-22! 42,-8 28,-3 18,-10", teeth: 8, tongue: -2);
                 break;
-            case Art.Mouth.Laugh:
+            case HeroMouth.Laugh:
                 OpenMouth(pen, "12,-23! 48,-24! 44,-4 29,3 16,-7", teeth: 7, tongue: 1);
                 break;
-            case Art.Mouth.Shout:
+            case HeroMouth.Shout:
                 OpenMouth(pen, "16,-20 30,-23 45,-20 44,-4 29,0 18,-5", teeth: 6, tongue: 0);
                 break;
-            case Art.Mouth.Ouch:
+            case HeroMouth.Ouch:
                 OpenMouth(pen, "17,-8 22,-19 32,-20 43,-14 42,-5 30,-7", teeth: 6, tongue: 4);
                 break;
-            case Art.Mouth.Grim:
+            case HeroMouth.Grim:
                 pen.Line("M18-13Q30-18 42-12", 4.5f, Palette.Ink);
                 break;
-            case Art.Mouth.Smirk:
+            case HeroMouth.Smirk:
                 pen.Line("M18-12Q34-9 45-19", 4.5f, Palette.Ink);
                 break;
             default:
@@ -148,8 +148,8 @@ static class FaceArt
         pen.Mark(mouth, Palette.Ink);
         pen.Inside(mouth, () =>
         {
-            pen.Mark(Oval(30, tongue, 10, 6), Tongue);
-            pen.Mark(Box(8, mouth.Bounds.Top - 3, 44, teeth + 2, 0), Palette.OffWhite);
+            pen.Oval(30, tongue, 10, 6, Tongue, Look.Mark);
+            pen.Box(8, mouth.Bounds.Top - 3, 44, teeth + 2, 0, Palette.OffWhite, Look.Mark);
         });
     }
 
@@ -157,13 +157,13 @@ static class FaceArt
     {
         var look = new Look { Depth = 5, Rim = 3, Gloss = 0.5f };
         pen.Line("M-30-56L-6-60M24-58L36-58", 4, Palette.Ink);
-        pen.Draw(Smooth("-8,-62! 26,-62! 24,-38 6,-34 -6,-44"), DarkGlass, look);
-        pen.Draw(Smooth("34,-62! 62,-62! 58,-42 46,-36 36,-42"), DarkGlass, look);
+        pen.Smooth("-8,-62! 26,-62! 24,-38 6,-34 -6,-44", DarkGlass, look);
+        pen.Smooth("34,-62! 62,-62! 58,-42 46,-36 36,-42", DarkGlass, look);
     }
 
     public static void FullBeard(Pen pen, Wearer who)
     {
-        pen.Draw(Smooth("-26,-34! -6,-22 12,-24 28,-20 48,-26 60,-34! 58,-2 36,20 8,20 -20,6"), who.Hair);
+        pen.Smooth("-26,-34! -6,-22 12,-24 28,-20 48,-26 60,-34! 58,-2 36,20 8,20 -20,6", who.Hair);
         pen.Line("M2 12Q0 2 4-6M24 14Q24 6 26 0", 3.2f, Tone.Shade(who.Hair, 0.9f).Fade(0.75f));
     }
 }

@@ -11,7 +11,7 @@ public sealed record Hair(PartDrawing? Front, PartDrawing? Back = null, PartDraw
 {
     public bool CoversEars { get; init; }
 
-    public static readonly Hair None = new(null);
+    public static readonly Hair None = new(Front: null);
     public static readonly Hair Spiky = new(Hairs.Spikes, null, Hairs.LockUnderHat);
     public static readonly Hair Bob = new(Hairs.BobFront, Hairs.BobBack, Hairs.LocksUnderHat) { CoversEars = true };
     public static readonly Hair Tail = new(Hairs.TailFront, Hairs.TailBack, Hairs.LockUnderHat);
@@ -44,19 +44,19 @@ static class Hairs
     }
 
     public static void BobBack(Pen pen, Wearer who) =>
-        pen.Draw(Smooth("-20,-100 -62,-76 -68,-30 -54,2 -20,4 10,-10 20,-80"), Behind(who));
+        pen.Smooth("-20,-100 -62,-76 -68,-30 -54,2 -20,4 10,-10 20,-80", Behind(who));
 
     public static void TailFront(Pen pen, Wearer who)
     {
         var cap = Smooth("62,-66! 56,-86 30,-88 6,-70! -8,-78 -26,-56! -34,-44 -46,-40! -60,-66 -50,-100 -10,-122 34,-118 62,-96");
         pen.Draw(cap, who.Hair, Soft);
         Strands(pen, who, "M-42-84Q-12-106 30-104", "M-40-70Q-20-88 2-94");
-        pen.Draw(Limb(-50, -92, -46, -74, 8, 8), who.Accent, Look.Small);
+        pen.Limb(-50, -92, -46, -74, 8, 8, who.Accent, Look.Small);
     }
 
     public static void TailBack(Pen pen, Wearer who)
     {
-        pen.Draw(Smooth("-36,-86 -66,-102 -96,-80 -98,-40 -84,-4! -76,-24 -62,-18! -64,-52 -44,-66"), Behind(who));
+        pen.Smooth("-36,-86 -66,-102 -96,-80 -98,-40 -84,-4! -76,-24 -62,-18! -64,-52 -44,-66", Behind(who));
         pen.Line("M-62-88Q-84-70-84-30", 4, Tone.Shade(who.Hair, 1.1f));
     }
 
@@ -70,7 +70,7 @@ static class Hairs
 
     public static void LongBack(Pen pen, Wearer who)
     {
-        pen.Draw(Smooth("-20,-100 -56,-84 -66,-40 -62,10 -74,40! -40,34 -30,44! -10,20 10,-20 20,-80"), Behind(who));
+        pen.Smooth("-20,-100 -56,-84 -66,-40 -62,10 -74,40! -40,34 -30,44! -10,20 10,-20 20,-80", Behind(who));
         pen.Line("M-52-20Q-50 10-58 32", 4, Tone.Shade(who.Hair, 1.1f));
     }
 
@@ -96,7 +96,7 @@ static class Hairs
 
     public static void Swept(Pen pen, Wearer who)
     {
-        pen.Draw(Smooth("-52,-84! -30,-84 -24,-40! -42,-36! -58,-54"), Tone.Shade(who.Hair, 0.9f), Look.Small);
+        pen.Smooth("-52,-84! -30,-84 -24,-40! -42,-36! -58,-54", Tone.Shade(who.Hair, 0.9f), Look.Small);
         var top = Smooth(
             "58,-82! 30,-92 -10,-86 -34,-72! -52,-66! -88,-74! -70,-90 -84,-104! -54,-108 -20,-124 30,-132 72,-118! " +
             "60,-108 78,-94!");
@@ -113,17 +113,17 @@ static class Hairs
 
     public static void BunsBack(Pen pen, Wearer who)
     {
-        pen.Draw(Oval(-44, -104, 23, 22), who.Hair);
-        pen.Draw(Oval(34, -114, 19, 19), Behind(who));
+        pen.Oval(-44, -104, 23, 22, who.Hair);
+        pen.Oval(34, -114, 19, 19, Behind(who));
         Strands(pen, who, "M-54-110Q-46-120-36-112");
     }
 
     public static void LockUnderHat(Pen pen, Wearer who) =>
-        pen.Draw(Smooth("-52,-84! -20,-90! -26,-60 -38,-40! -42,-50 -54,-34! -60,-60"), who.Hair, Soft);
+        pen.Smooth("-52,-84! -20,-90! -26,-60 -38,-40! -42,-50 -54,-34! -60,-60", who.Hair, Soft);
 
     public static void LocksUnderHat(Pen pen, Wearer who)
     {
-        pen.Draw(Smooth("-58,-84! -10,-90! -22,-56 -28,2! -50,8! -66,-30"), who.Hair, Soft);
+        pen.Smooth("-58,-84! -10,-90! -22,-56 -28,2! -50,8! -66,-30", who.Hair, Soft);
         Strands(pen, who, "M-44-4Q-52-36-42-72");
     }
 

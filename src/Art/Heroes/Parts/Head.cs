@@ -9,6 +9,9 @@ public sealed record Head(PartDrawing Skull, Action<Pen, Wearer, Expression> Fea
     /// <summary>Colour of bare hands; others wear gloves.</summary>
     public Func<Wearer, SKColor>? Hands { get; init; }
 
+    /// <summary>Drawn from the hip.</summary>
+    public PartDrawing? Tail { get; init; }
+
     public static readonly Head Round = Human("-52,-60 -34,-98 8,-108 48,-94 63,-56 57,-20 32,3 4,4 -30,-5 -50,-28");
     public static readonly Head Broad = Human("-52,-62 -34,-100 8,-110 48,-96 62,-60 60,-20 46,4 10,8 -28,2 -50,-26");
     public static readonly Head Pointed = Human("-50,-64 -32,-100 8,-108 46,-94 60,-62 54,-28 30,2 14,5 -20,-6 -46,-32");
@@ -42,11 +45,11 @@ static class HumanHead
         CastHair(pen, who, skull);
         if (!who.Hero.Hair.CoversEars)
         {
-            pen.Draw(Oval(-30, -42, 11, 14), who.Skin, Look.Small);
+            pen.Oval(-30, -42, 11, 14, who.Skin, Look.Small);
             pen.Line("M-27-50Q-20-44-27-36", 3.5f, Tone.Shade(who.Skin, 0.9f));
         }
-        pen.Mark(Oval(-2, -26, 11, 6), Blush);
-        pen.Mark(Oval(50, -26, 7, 6), Blush);
+        pen.Oval(-2, -26, 11, 6, Blush, Look.Mark);
+        pen.Oval(50, -26, 7, 6, Blush, Look.Mark);
     }
 
     public static void Features(Pen pen, Wearer who, Expression expression)

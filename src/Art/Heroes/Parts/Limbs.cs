@@ -29,10 +29,10 @@ static class Limbs
         var look = isNear ? Near : Far;
         var outfit = who.Costume.Outfit;
         var sleeve = (outfit.Forearm ?? outfit.Sleeve)(who);
-        pen.Draw(Limb(elbow.X, elbow.Y, grip.X, grip.Y, 12.5f * size, 11 * size), Lit(sleeve, isNear), look);
+        pen.Limb(elbow.X, elbow.Y, grip.X, grip.Y, 12.5f * size, 11 * size, Lit(sleeve, isNear), look);
         var way = Vector2.Normalize(grip - elbow);
         var cuff = (From: grip - way * 9, To: grip - way * 5);
-        pen.Draw(Limb(cuff.From.X, cuff.From.Y, cuff.To.X, cuff.To.Y, 13 * size, 13.5f * size), Lit(who.Accent, isNear), look);
+        pen.Limb(cuff.From.X, cuff.From.Y, cuff.To.X, cuff.To.Y, 13 * size, 13.5f * size, Lit(who.Accent, isNear), look);
         float angle = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
         pen.At(grip.X + way.X * 4, grip.Y + way.Y * 4, angle, () => Hand(pen, who, isNear), size);
     }
@@ -41,7 +41,7 @@ static class Limbs
     static void Hand(Pen pen, Wearer who, bool isNear)
     {
         var colour = Lit(who.Hero.Head.Hands?.Invoke(who) ?? Glove, isNear);
-        pen.Draw(Oval(0, 0, 14, 13), colour, new Look { Depth = 5, Rim = 3 });
+        pen.Oval(0, 0, 14, 13, colour, new Look { Depth = 5, Rim = 3 });
         if (isNear)
             pen.Line("M6-6Q11-5 13-3M6 0L14 1M5 6Q10 7 12 5", 2.6f, Tone.Shade(colour, 1.2f));
     }
@@ -49,16 +49,16 @@ static class Limbs
     public static void Leg(Pen pen, Wearer who, Vector2 from, Vector2 to, float radiusFrom, float radiusTo, bool isNear)
     {
         var trousers = Lit(who.Costume.Outfit.Trousers(who), isNear);
-        pen.Draw(Limb(from.X, from.Y, to.X, to.Y, radiusFrom, radiusTo), trousers, (isNear ? Near : Far) with { Depth = 7 });
+        pen.Limb(from.X, from.Y, to.X, to.Y, radiusFrom, radiusTo, trousers, (isNear ? Near : Far) with { Depth = 7 });
     }
 
     /// <summary>Drawn from the middle of the sole.</summary>
     public static void Boot(Pen pen, Wearer who, bool isNear)
     {
         var leather = Lit(Tone.Mix(Leather, who.Trim, who.Costume.Outfit.BootTint), isNear);
-        pen.Draw(Smooth("-16,-27! -15,-8 -17,0! 24,0! 27,-9 18,-17 10,-19 12,-27!"), leather, (isNear ? Near : Far) with { Depth = 7 });
-        pen.Mark(Box(-17, -5, 43, 5, 2), Tone.Shade(leather, 1.3f));
-        pen.Draw(Box(-18, -32, 32, 10, 5), Lit(who.Accent, isNear), Look.Small);
+        pen.Smooth("-16,-27! -15,-8 -17,0! 24,0! 27,-9 18,-17 10,-19 12,-27!", leather, (isNear ? Near : Far) with { Depth = 7 });
+        pen.Box(-17, -5, 43, 5, 2, Tone.Shade(leather, 1.3f), Look.Mark);
+        pen.Box(-18, -32, 32, 10, 5, Lit(who.Accent, isNear), Look.Small);
     }
 
     static SKColor Lit(SKColor colour, bool isNear) => isNear ? colour : Tone.Shade(colour, 0.5f);

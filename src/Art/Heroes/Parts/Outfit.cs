@@ -55,13 +55,13 @@ static class OutfitArt
         pen.Draw(Cut(who, "-30,-62 2,-70 31,-61 36,-38 24,-20! 4,-14 -24,-20! -35,-40"), who.Main, Look.Metal);
         pen.Line(Svg("M6-66Q14-42 6-18").Scaled(who.Width, 1), 3.5f, Tone.Shade(who.Main, 1.4f));
         float middle = 14 * who.Width;
-        pen.Draw(Oval(middle, -44, 9, 9), who.Accent, new Look { Depth = 4, Rim = 3, Gloss = 0.7f });
+        pen.Oval(middle, -44, 9, 9, who.Accent, new Look { Depth = 4, Rim = 3, Gloss = 0.7f });
         pen.Glow(middle, -44, 20, who.Accent, 0.55f);
         Belt(pen, who);
     }
 
     public static void ShoulderPlate(Pen pen, Wearer who) =>
-        pen.Draw(Smooth("-20,6 -17,-14 1,-21 18,-11 20,7! 0,12"), who.Accent, Look.Metal);
+        pen.Smooth("-20,6 -17,-14 1,-21 18,-11 20,7! 0,12", who.Accent, Look.Metal);
 
     public static void Overall(Pen pen, Wearer who)
     {
@@ -69,8 +69,8 @@ static class OutfitArt
         pen.Draw(Cut(who, "-22,-44! 26,-44! 29,-14 32,10! 0,14 -31,10! -27,-16"), who.Main);
         pen.Draw(Cut(who, "-24,-66! -14,-67! -10,-38! -20,-38!"), who.Main, Look.Small);
         pen.Draw(Cut(who, "18,-67! 27,-64! 26,-38! 17,-38!"), who.Main, Look.Small);
-        pen.Draw(Oval(-15 * who.Width, -39, 4.5f, 4.5f), Palette.Gold, Look.Small);
-        pen.Draw(Oval(21 * who.Width, -39, 4.5f, 4.5f), Palette.Gold, Look.Small);
+        pen.Oval(-15 * who.Width, -39, 4.5f, 4.5f, Palette.Gold, Look.Small);
+        pen.Oval(21 * who.Width, -39, 4.5f, 4.5f, Palette.Gold, Look.Small);
         pen.Draw(Box(-5, -32, 24, 18, 5).Scaled(who.Width, 1), Tone.Lit(who.Main, 0.3f), Look.Small);
     }
 
@@ -79,7 +79,7 @@ static class OutfitArt
         pen.Draw(Cut(who, "-27,-64 0,-70 28,-63 34,-40 32,-10 40,30! 16,26! 8,34! -14,30 -41,32! -31,-10 -33,-40"), who.Main);
         pen.Line(Svg("M9-66Q16-30 10 30").Scaled(who.Width, 1), 4, Tone.Shade(who.Main, 1.5f));
         for (int i = 0; i < 3; i++)
-            pen.Draw(Oval(19 * who.Width, -42 + i * 16, 3.6f, 3.6f), who.Accent, Look.Small);
+            pen.Oval(19 * who.Width, -42 + i * 16, 3.6f, 3.6f, who.Accent, Look.Small);
         pen.Draw(Cut(who, "-26,-69! 6,-74! 10,-58 -6,-50 -28,-56"), who.Accent, Look.Small);
         Belt(pen, who);
     }
@@ -108,7 +108,7 @@ static class OutfitArt
     static void Belt(Pen pen, Wearer who)
     {
         pen.Draw(Cut(who, "-31,-8! 0,-4 32,-9! 33,5! 0,10 -32,5!"), Palette.Leather, Look.Small);
-        pen.Draw(Box(5 * who.Width, -7, 16, 15, 4), Palette.Gold, new Look { Depth = 4, Rim = 3 });
+        pen.Box(5 * who.Width, -7, 16, 15, 4, Palette.Gold, new Look { Depth = 4, Rim = 3 });
     }
 
     /// <summary>Cloth cut for the wearer's width.</summary>

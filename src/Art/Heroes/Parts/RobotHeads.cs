@@ -14,30 +14,30 @@ static class RobotHeads
     {
         if (!who.Headgear.CoversCrown)
         {
-            pen.Draw(Limb(-18, -104, -26, -128, 4, 3), Palette.Steel, Look.Small);
-            pen.Draw(Oval(-27, -133, 9, 9), who.Accent, new Look { Depth = 4, Rim = 3, Gloss = 0.6f });
+            pen.Limb(-18, -104, -26, -128, 4, 3, Palette.Steel, Look.Small);
+            pen.Oval(-27, -133, 9, 9, who.Accent, new Look { Depth = 4, Rim = 3, Gloss = 0.6f });
             pen.Glow(-27, -133, 22, who.Accent, 0.6f);
         }
         Shell(pen, who, "-50,-90 -36,-104 30,-108 54,-96 62,-60 58,-18 42,0 -28,2 -48,-12 -54,-50");
         Ear(pen, who);
-        pen.Draw(Smooth("-6,-70 20,-76 58,-72 63,-50 56,-30 20,-27 -4,-32 -10,-50"), Visor, Glass);
+        pen.Smooth("-6,-70 20,-76 58,-72 63,-50 56,-30 20,-27 -4,-32 -10,-50", Visor, Glass);
         for (int i = 0; i < 4; i++)
-            pen.Mark(Box(14 + i * 9, -18, 5, 10, 2), Tone.Shade(who.Skin, 1.4f));
+            pen.Box(14 + i * 9, -18, 5, 10, 2, Tone.Shade(who.Skin, 1.4f), Look.Mark);
     }
 
     public static void Screen(Pen pen, Wearer who)
     {
         if (!who.Headgear.CoversCrown)
         {
-            pen.Draw(Limb(0, -104, -30, -142, 3.5f, 3), Palette.Steel, Look.Small);
-            pen.Draw(Limb(8, -104, 34, -146, 3.5f, 3), Palette.Steel, Look.Small);
-            pen.Draw(Oval(-31, -144, 6, 6), who.Accent, Look.Small);
-            pen.Draw(Oval(35, -148, 6, 6), who.Accent, Look.Small);
+            pen.Limb(0, -104, -30, -142, 3.5f, 3, Palette.Steel, Look.Small);
+            pen.Limb(8, -104, 34, -146, 3.5f, 3, Palette.Steel, Look.Small);
+            pen.Oval(-31, -144, 6, 6, who.Accent, Look.Small);
+            pen.Oval(35, -148, 6, 6, who.Accent, Look.Small);
         }
         Shell(pen, who, "-56,-100! 60,-106! 68,-54 64,-4! -52,2! -60,-50");
-        pen.Draw(Smooth("-16,-84! 56,-88! 62,-52 58,-22! -12,-18! -18,-50"), Visor, Glass);
-        pen.Draw(Oval(-36, -72, 7, 7), who.Accent, Look.Small);
-        pen.Draw(Oval(-36, -50, 7, 7), Palette.Gold, Look.Small);
+        pen.Smooth("-16,-84! 56,-88! 62,-52 58,-22! -12,-18! -18,-50", Visor, Glass);
+        pen.Oval(-36, -72, 7, 7, who.Accent, Look.Small);
+        pen.Oval(-36, -50, 7, 7, Palette.Gold, Look.Small);
         pen.Line("M-44-30L-28-31M-44-22L-28-23M-44-14L-28-15", 3.5f, Tone.Shade(who.Skin, 1.3f));
     }
 
@@ -45,12 +45,12 @@ static class RobotHeads
     {
         if (!who.Headgear.CoversCrown)
         {
-            pen.Draw(Box(-4, -134, 18, 20, 7), who.Accent, Look.Small);
-            pen.Draw(Smooth("-30,-104 4,-122 44,-106! 40,-96 -26,-94"), Tone.Lit(who.Skin, 0.4f), Look.Metal);
+            pen.Box(-4, -134, 18, 20, 7, who.Accent, Look.Small);
+            pen.Smooth("-30,-104 4,-122 44,-106! 40,-96 -26,-94", Tone.Lit(who.Skin, 0.4f), Look.Metal);
         }
         Shell(pen, who, "-46,-92 4,-104 54,-92 68,-50 60,-10 40,2 -30,4 -52,-10 -60,-50");
         Ear(pen, who);
-        pen.Draw(Smooth("-8,-66 24,-72 60,-66 66,-48 60,-34 24,-32 -6,-34 -12,-50"), Visor, Glass);
+        pen.Smooth("-8,-66 24,-72 60,-66 66,-48 60,-34 24,-32 -6,-34 -12,-50", Visor, Glass);
         pen.Line("M-40-20Q4-10 54-20", 4, Tone.Shade(who.Skin, 1.2f));
         for (int i = 0; i < 4; i++)
             pen.Mark(Oval(-26 + i * 22, -8 - MathF.Abs(i - 1.5f) * 1.5f, 3, 3), Tone.Shade(who.Skin, 1.4f));
@@ -69,7 +69,7 @@ static class RobotHeads
         switch (expression)
         {
             case Expression.Blink:
-                pen.Mark(Box(x - width / 2 - 1, y - 2, width + 2, 5, 2), Light);
+                pen.Box(x - width / 2 - 1, y - 2, width + 2, 5, 2, Light, Look.Mark);
                 break;
             case Expression.Hurt:
                 pen.Line($"M{x - half * side} {y - 8}L{x + half * side} {y}L{x - half * side} {y + 8}", 5, Light);
@@ -82,7 +82,7 @@ static class RobotHeads
                     () => pen.Mark(Box(x - width / 2, y - 10.5f, width, 21, 6), Light));
                 break;
             default:
-                pen.Mark(Box(x - width / 2, y - 10.5f, width, 21, 6), Light);
+                pen.Box(x - width / 2, y - 10.5f, width, 21, 6, Light, Look.Mark);
                 break;
         }
         pen.Glow(x, y, 22, Light, 0.45f);
@@ -97,7 +97,7 @@ static class RobotHeads
 
     static void Ear(Pen pen, Wearer who)
     {
-        pen.Draw(Oval(-34, -46, 13, 17), who.Accent, Look.Metal);
-        pen.Mark(Oval(-33, -45, 5, 7), Tone.Shade(who.Accent));
+        pen.Oval(-34, -46, 13, 17, who.Accent, Look.Metal);
+        pen.Oval(-33, -45, 5, 7, Tone.Shade(who.Accent), Look.Mark);
     }
 }

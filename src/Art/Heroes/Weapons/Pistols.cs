@@ -16,20 +16,20 @@ static class Pistols
     static void DrawBlaster(Pen pen, Wearer who)
     {
         Handle(pen);
-        pen.Draw(Smooth("-18,-24 -8,-28! 50,-28! 54,-22 54,-6 44,-2! -16,-2!"), who.Trim, new Look { Depth = 6, Rim = 4, Gloss = 0.5f });
-        pen.Draw(Box(48, -24, 16, 16, 5), Palette.Gunmetal, Look.Small);
-        pen.Draw(Box(2, -22, 30, 10, 5), who.Accent, Look.Small);
+        pen.Smooth("-18,-24 -8,-28! 50,-28! 54,-22 54,-6 44,-2! -16,-2!", who.Trim, new Look { Depth = 6, Rim = 4, Gloss = 0.5f });
+        pen.Box(48, -24, 16, 16, 5, Palette.Gunmetal, Look.Small);
+        pen.Box(2, -22, 30, 10, 5, who.Accent, Look.Small);
     }
 
     /// <summary>A longer barrel in rings around a glowing cell.</summary>
     static void DrawCoil(Pen pen, Wearer who)
     {
         Handle(pen);
-        pen.Draw(Box(46, -22, 30, 13, 5), Palette.Gunmetal, Look.Small);
-        pen.Draw(Box(54, -27, 8, 23, 4), who.Accent, Look.Small);
-        pen.Draw(Box(68, -27, 8, 23, 4), who.Accent, Look.Small);
-        pen.Draw(Smooth("-24,-26! -8,-32 46,-30! 54,-22 54,-6 44,-2! -16,-2!"), who.Trim, new Look { Depth = 6, Rim = 4, Gloss = 0.5f });
-        pen.Draw(Box(2, -23, 32, 11, 5), who.Energy, Look.Small);
+        pen.Box(46, -22, 30, 13, 5, Palette.Gunmetal, Look.Small);
+        pen.Box(54, -27, 8, 23, 4, who.Accent, Look.Small);
+        pen.Box(68, -27, 8, 23, 4, who.Accent, Look.Small);
+        pen.Smooth("-24,-26! -8,-32 46,-30! 54,-22 54,-6 44,-2! -16,-2!", who.Trim, new Look { Depth = 6, Rim = 4, Gloss = 0.5f });
+        pen.Box(2, -23, 32, 11, 5, who.Energy, Look.Small);
         pen.Glow(18, -17, 30, who.Energy, 0.5f);
     }
 
@@ -37,14 +37,14 @@ static class Pistols
     static void DrawRay(Pen pen, Wearer who)
     {
         Handle(pen);
-        pen.Draw(Smooth("-26,-44! 4,-30! -10,-18!"), who.Accent, Look.Small);
-        pen.Draw(Smooth("-22,-18 -4,-34 28,-30 50,-18 28,-4 -6,-2"), who.Trim, new Look { Depth = 6, Rim = 4, Gloss = 0.6f });
-        pen.Draw(Limb(48, -18, 62, -18, 7, 5), Palette.Gunmetal, Look.Small);
-        pen.Draw(Oval(46, -18, 4.5f, 13), who.Accent, Look.Small);
-        pen.Draw(Oval(58, -18, 4.5f, 13), who.Accent, Look.Small);
-        pen.Draw(Oval(76, -18, 10, 10), who.Energy, new Look { Depth = 4, Rim = 3, Gloss = 0.8f });
+        pen.Smooth("-26,-44! 4,-30! -10,-18!", who.Accent, Look.Small);
+        pen.Smooth("-22,-18 -4,-34 28,-30 50,-18 28,-4 -6,-2", who.Trim, new Look { Depth = 6, Rim = 4, Gloss = 0.6f });
+        pen.Limb(48, -18, 62, -18, 7, 5, Palette.Gunmetal, Look.Small);
+        pen.Oval(46, -18, 4.5f, 13, who.Accent, Look.Small);
+        pen.Oval(58, -18, 4.5f, 13, who.Accent, Look.Small);
+        pen.Oval(76, -18, 10, 10, who.Energy, new Look { Depth = 4, Rim = 3, Gloss = 0.8f });
         pen.Glow(76, -18, 34, who.Energy, 0.6f);
     }
 
-    static void Handle(Pen pen) => pen.Draw(Smooth("-12,-4! 10,-4! 6,28! -16,26!"), Palette.Leather, Look.Small);
+    static void Handle(Pen pen) => pen.Smooth("-12,-4! 10,-4! 6,28! -16,26!", Palette.Leather, Look.Small);
 }

@@ -19,10 +19,10 @@ static class Rifles
     static void DrawScout(Pen pen, Wearer who)
     {
         Stock(pen, who);
-        pen.Draw(Box(66, -9, 58, 11, 4), Palette.Gunmetal, Look.Small);
-        pen.Draw(Box(118, -14, 22, 21, 5), Palette.Steel, Look.Small);
-        pen.Draw(Box(-22, -14, 92, 22, 6), who.Trim, new Look { Depth = 6, Rim = 4, Gloss = 0.3f });
-        pen.Mark(Box(24, -8, 34, 7, 3), Tone.Shade(who.Trim, 1.1f));
+        pen.Box(66, -9, 58, 11, 4, Palette.Gunmetal, Look.Small);
+        pen.Box(118, -14, 22, 21, 5, Palette.Steel, Look.Small);
+        pen.Box(-22, -14, 92, 22, 6, who.Trim, new Look { Depth = 6, Rim = 4, Gloss = 0.3f });
+        pen.Box(24, -8, 34, 7, 3, Tone.Shade(who.Trim, 1.1f), Look.Mark);
         Scope(pen, who);
     }
 
@@ -30,10 +30,10 @@ static class Rifles
     static void DrawBeam(Pen pen, Wearer who)
     {
         Stock(pen, who);
-        pen.Draw(Box(66, -9, 70, 11, 4), Palette.Gunmetal, Look.Small);
-        pen.Draw(Smooth("124,-12! 150,-19! 150,12! 124,5!"), who.Accent, Look.Small);
-        pen.Draw(Box(-22, -14, 92, 22, 6), who.Trim, new Look { Depth = 6, Rim = 4, Gloss = 0.3f });
-        pen.Mark(Box(24, -8, 34, 8, 4), who.Energy);
+        pen.Box(66, -9, 70, 11, 4, Palette.Gunmetal, Look.Small);
+        pen.Smooth("124,-12! 150,-19! 150,12! 124,5!", who.Accent, Look.Small);
+        pen.Box(-22, -14, 92, 22, 6, who.Trim, new Look { Depth = 6, Rim = 4, Gloss = 0.3f });
+        pen.Box(24, -8, 34, 8, 4, who.Energy, Look.Mark);
         pen.Glow(41, -4, 30, who.Energy, 0.45f);
         Scope(pen, who);
     }
@@ -41,29 +41,29 @@ static class Rifles
     /// <summary>Two rails with light between them.</summary>
     static void DrawRail(Pen pen, Wearer who)
     {
-        pen.Draw(Smooth("-56,-16! -14,-16! -10,12! -34,8! -44,22! -60,18!"), who.Accent);
-        pen.Mark(Box(40, -12, 96, 14, 2), who.Energy);
-        pen.Draw(Smooth("-22,-18 40,-22! 142,-20! 150,-12! 40,-9!"), who.Trim, new Look { Depth = 5, Rim = 3 });
-        pen.Draw(Smooth("-22,10 40,14! 128,12! 136,4! 40,1!"), who.Trim, new Look { Depth = 5, Rim = 3 });
-        pen.Draw(Box(-24, -20, 66, 34, 10), who.Trim, new Look { Depth = 7, Rim = 4, Gloss = 0.4f });
+        pen.Smooth("-56,-16! -14,-16! -10,12! -34,8! -44,22! -60,18!", who.Accent);
+        pen.Box(40, -12, 96, 14, 2, who.Energy, Look.Mark);
+        pen.Smooth("-22,-18 40,-22! 142,-20! 150,-12! 40,-9!", who.Trim, new Look { Depth = 5, Rim = 3 });
+        pen.Smooth("-22,10 40,14! 128,12! 136,4! 40,1!", who.Trim, new Look { Depth = 5, Rim = 3 });
+        pen.Box(-24, -20, 66, 34, 10, who.Trim, new Look { Depth = 7, Rim = 4, Gloss = 0.4f });
         for (int x = 62; x <= 110; x += 24)
-            pen.Draw(Box(x, -24, 9, 40, 4), who.Accent, Look.Small);
-        pen.Draw(Box(-4, -38, 40, 14, 7), Palette.Gunmetal, Look.Small);
-        pen.Draw(Smooth("-6,12! 10,12! 4,30! -10,28!"), Palette.Leather, Look.Small);
+            pen.Box(x, -24, 9, 40, 4, who.Accent, Look.Small);
+        pen.Box(-4, -38, 40, 14, 7, Palette.Gunmetal, Look.Small);
+        pen.Smooth("-6,12! 10,12! 4,30! -10,28!", Palette.Leather, Look.Small);
         pen.Glow(100, -4, 60, who.Energy, 0.4f);
     }
 
     static void Stock(Pen pen, Wearer who)
     {
-        pen.Draw(Smooth("-52,-8! -14,-12! -10,10! -30,14 -54,22!"), who.Accent);
-        pen.Draw(Smooth("-6,6! 10,6! 4,26! -10,24!"), Palette.Leather, Look.Small);
+        pen.Smooth("-52,-8! -14,-12! -10,10! -30,14 -54,22!", who.Accent);
+        pen.Smooth("-6,6! 10,6! 4,26! -10,24!", Palette.Leather, Look.Small);
     }
 
     static void Scope(Pen pen, Wearer who)
     {
-        pen.Draw(Box(18, -22, 14, 10, 2), Palette.Gunmetal, Look.Small);
-        pen.Draw(Box(2, -36, 52, 16, 7), Palette.Gunmetal, Look.Small);
-        pen.Draw(Box(46, -39, 14, 22, 5), who.Accent, Look.Small);
-        pen.Mark(Oval(57, -28, 3, 7), Lens);
+        pen.Box(18, -22, 14, 10, 2, Palette.Gunmetal, Look.Small);
+        pen.Box(2, -36, 52, 16, 7, Palette.Gunmetal, Look.Small);
+        pen.Box(46, -39, 14, 22, 5, who.Accent, Look.Small);
+        pen.Oval(57, -28, 3, 7, Lens, Look.Mark);
     }
 }

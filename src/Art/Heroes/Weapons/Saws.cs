@@ -27,24 +27,24 @@ static class Saws
     static void DrawLong(Pen pen, Wearer who)
     {
         Bar(pen, who, 118);
-        pen.Mark(Box(44, -3, 62, 6, 3), who.Energy);
+        pen.Box(44, -3, 62, 6, 3, who.Energy, Look.Mark);
         pen.Glow(80, 0, 44, who.Energy, 0.35f);
-        pen.Draw(Limb(-18, -18, -34, -34, 6, 8), Palette.Gunmetal, Look.Small);
+        pen.Limb(-18, -18, -34, -34, 6, 8, Palette.Gunmetal, Look.Small);
         Engine(pen, who);
     }
 
     /// <summary>A spinning disc between the tines of a fork.</summary>
     static void DrawDisc(Pen pen, Wearer who)
     {
-        pen.Draw(Limb(20, -10, 92, -10, 9, 8), Palette.Gunmetal, Look.Small);
-        pen.Draw(Limb(20, 10, 92, 10, 9, 8), Palette.Gunmetal, Look.Small);
+        pen.Limb(20, -10, 92, -10, 9, 8, Palette.Gunmetal, Look.Small);
+        pen.Limb(20, 10, 92, 10, 9, 8, Palette.Gunmetal, Look.Small);
         pen.Draw(Star(100, 0, 45, 35, 18), Blade, new Look { Depth = 5, Rim = 3 });
-        pen.Mark(Oval(100, 0, 24, 24), who.Energy);
-        pen.Mark(Oval(100, 0, 17, 17), Palette.Steel);
-        pen.Mark(Oval(100, 0, 6, 6), Palette.Ink);
+        pen.Oval(100, 0, 24, 24, who.Energy, Look.Mark);
+        pen.Oval(100, 0, 17, 17, Palette.Steel, Look.Mark);
+        pen.Oval(100, 0, 6, 6, Palette.Ink, Look.Mark);
         pen.Glow(100, 0, 46, who.Energy, 0.45f);
-        pen.Draw(Smooth("-28,-14 -10,-26 26,-28 44,-14 44,16 26,28 -16,26 -30,10"), who.Accent, Housing);
-        pen.Draw(Limb(12, -32, 36, -26, 6, 6), Palette.Gunmetal, Look.Small);
+        pen.Smooth("-28,-14 -10,-26 26,-28 44,-14 44,16 26,28 -16,26 -30,10", who.Accent, Housing);
+        pen.Limb(12, -32, 36, -26, 6, 6, Palette.Gunmetal, Look.Small);
     }
 
     static void Bar(Pen pen, Wearer who, float length)
@@ -52,7 +52,7 @@ static class Saws
         pen.Draw(Teeth(length), Blade, new Look { Depth = 4, Rim = 2 });
         var bar = Smooth($"26,-13! {length - 4},-13 {length + 11},0 {length - 4},13 26,13!");
         pen.Draw(bar, Palette.Steel, new Look { Depth = 6, Rim = 3, Gloss = 0.4f });
-        pen.Mark(Box(44, -4, length - 58, 8, 4), Palette.Ink.Fade(0.55f));
+        pen.Box(44, -4, length - 58, 8, 4, Palette.Ink.Fade(0.55f), Look.Mark);
     }
 
     static SKPath Teeth(float length)
@@ -77,10 +77,10 @@ static class Saws
 
     static void Engine(Pen pen, Wearer who)
     {
-        pen.Draw(Smooth("-26,-14 -10,-24 30,-26 42,-14 42,16 24,26 -16,24 -28,10"), who.Accent, Housing);
+        pen.Smooth("-26,-14 -10,-24 30,-26 42,-14 42,16 24,26 -16,24 -28,10", who.Accent, Housing);
         var slit = Tone.Shade(who.Accent, 1.2f);
-        pen.Mark(Box(-2, -8, 28, 6, 3), slit);
-        pen.Mark(Box(-2, 5, 28, 6, 3), slit);
-        pen.Draw(Limb(14, -30, 36, -24, 6, 6), Palette.Gunmetal, Look.Small);
+        pen.Box(-2, -8, 28, 6, 3, slit, Look.Mark);
+        pen.Box(-2, 5, 28, 6, 3, slit, Look.Mark);
+        pen.Limb(14, -30, 36, -24, 6, 6, Palette.Gunmetal, Look.Small);
     }
 }

@@ -1,0 +1,38 @@
+using Host;
+using SkiaSharp;
+
+namespace Art;
+
+/// <summary>Makes figures and pictures of the heroes in <see cref="HeroRoster"/>; nothing is drawn before it is asked for.</summary>
+public static class Heroes
+{
+    /// <summary>Heroes are shown a little smaller than they are drawn.</summary>
+    const float Density = 0.86f;
+    static readonly SKRect Box = new(-190, -300, 240, 70);
+
+    public static IReadOnlyList<Hero> All => HeroRoster.All;
+
+    public static Hero Find(string id) => All.First(hero => hero.Id == id);
+
+    public static Figure Make(Hero hero)
+    {
+        var figure = new FigureBuilder(hero.Name, Box, Density) { Scale = hero.Build.Size };
+        var skeleton = new HeroSkeleton(figure.Rig, hero);
+        foreach (var group in new HeroGroups(new Wearer(hero, hero.Costume), skeleton).All)
+            figure.Group([.. group.Select(part => (part.Bone, part.Draw))]);
+        figure.Skin("default");
+        WriteClips(figure.Rig, hero);
+        return figure.Build();
+    }
+
+    static void WriteClips(Rig rig, Hero hero)
+    {
+        var clips = new HeroClips(rig, hero.Build.Size);
+        Steps.Write(clips);
+        HeroReactions.Write(clips);
+        if (hero.Weapon.Class == WeaponClass.Saw)
+            SawAttacks.Write(clips);
+        else
+            ShotAttacks.Write(clips, hero.Weapon.Class);
+    }
+}

@@ -1,0 +1,51 @@
+using Host;
+
+namespace Art;
+
+/// <summary>Writes clips for one rig. Cloth, tail and hair need no keys: they still hang the way they did a key before.</summary>
+sealed class HeroClips(Rig rig, float size)
+{
+    /// <summary>The moment in which an attack fires or lands.</summary>
+    public const string Fires = "gongji";
+
+    public Movement Loop(string name, float length, params ReadOnlySpan<(float At, HeroPose Pose)> keys) =>
+        Write(name, length, keys, keys[^2].Pose);
+
+    public Movement Once(string name, float length, params ReadOnlySpan<(float At, HeroPose Pose)> keys) =>
+        Write(name, length, keys, keys[0].Pose);
+
+    Movement Write(string name, float length, ReadOnlySpan<(float At, HeroPose Pose)> keys, HeroPose before)
+    {
+        var clip = rig.Clip(name, length);
+        foreach (var (at, pose) in keys)
+        {
+            Key(clip, at, pose, before);
+            before = pose;
+        }
+        return clip;
+    }
+
+    void Key(Movement clip, float at, HeroPose pose, HeroPose before)
+    {
+        float fall = pose.Down - before.Down + (pose.Root.Y - before.Root.Y) * 0.5f;
+        float bodyLag = before.Lean - pose.Lean + before.Root.Angle - pose.Root.Angle;
+        float headLag = before.HeadAngle - pose.HeadAngle;
+        clip.Key(
+            at,
+            ("root", Sized(pose.Root)),
+            ("hip", Sized(new Shift(0, pose.Down, pose.Lean))),
+            ("head", new Shift(0, 0, pose.HeadAngle - pose.Lean)),
+            ("cloth", new Shift(0, 0, Limit(bodyLag * 0.8f + fall * 1.6f + pose.Wind))),
+            ("tail", new Shift(0, 0, Limit(bodyLag * 0.6f + fall * 1.2f + pose.Wind * 0.5f))),
+            ("hair", new Shift(0, 0, Limit(headLag * 0.9f + fall * 1.4f + pose.Wind * 0.6f))),
+            ("weapon", Sized(pose.Weapon with { Y = pose.Weapon.Y + pose.Down })),
+            ("nearHand", Sized(pose.NearHand)),
+            ("farHand", Sized(pose.FarHand)),
+            ("nearFoot", Sized(pose.NearFoot)),
+            ("farFoot", Sized(pose.FarFoot)));
+    }
+
+    static float Limit(float degrees) => Math.Clamp(degrees, -24, 34);
+
+    Shift Sized(Shift shift) => shift with { X = shift.X * size, Y = shift.Y * size };
+}

@@ -1,0 +1,35 @@
+using Host;
+
+namespace Art;
+
+/// <summary>One key of a hero's clip, measured from the rest pose.</summary>
+sealed record HeroPose
+{
+    public static readonly HeroPose Rest = new();
+
+    /// <summary>The whole figure: jumps and falls.</summary>
+    public Shift Root { get; init; } = Shift.None;
+
+    /// <summary>Of the hip and of all that it carries, the weapon too.</summary>
+    public float Down { get; init; }
+
+    /// <summary>Of the body forwards; the head keeps half of it.</summary>
+    public float Lean { get; init; }
+
+    /// <summary>The head's own nod.</summary>
+    public float Nod { get; init; }
+
+    public Shift Weapon { get; init; } = Shift.None;
+    public Shift NearFoot { get; init; } = Shift.None;
+    public Shift FarFoot { get; init; } = Shift.None;
+
+    /// <summary>Hands that leave the weapon.</summary>
+    public Shift NearHand { get; init; } = Shift.None;
+    public Shift FarHand { get; init; } = Shift.None;
+
+    /// <summary>Lifts cloth and hair backwards.</summary>
+    public float Wind { get; init; }
+
+    /// <summary>Where the head turns to in the world.</summary>
+    public float HeadAngle => Lean * 0.5f + Nod;
+}

@@ -4,7 +4,7 @@ namespace Art;
 
 /// <summary>What a hero wears. Another costume of the same hero changes all of it and nothing else.</summary>
 /// <param name="Colours">Main, accent and trim: a warm against a cool one, and one of them light.</param>
-public sealed record Costume(Outfit Outfit, Headgear Headgear, BackItem BackItem, string Colours)
+public sealed record Costume(Outfit Outfit, Headwear Headwear, BackItem BackItem, string Colours)
 {
     readonly SKColor[] colours = [.. Colours.Split(' ').Select(Tone.Hex)];
 

@@ -18,8 +18,8 @@ public sealed record Wearer(Hero Hero, Costume Costume)
     public SKColor Energy => Palette.Glow[Hero.Tier - 1];
 
     public float Width => Hero.Build.Width;
-    public Headgear Headgear => Costume.Headgear;
+    public Headwear Headwear => Costume.Headwear;
 
-    /// <summary>The hair that the headgear leaves to be seen.</summary>
-    public PartDrawing? HairFront => Headgear.Hides ? Hero.Hair.Under : Hero.Hair.Front;
+    /// <summary>The hair that the headwear leaves to be seen.</summary>
+    public PartDrawing? HairFront => Headwear.Hides ? Hero.Hair.Under : Hero.Hair.Front;
 }

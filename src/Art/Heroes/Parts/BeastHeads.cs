@@ -101,7 +101,7 @@ static class BeastHeads
     /// <summary>Under a hat the ears come out at the side.</summary>
     static void Ears(Pen pen, Wearer who, string near, string far)
     {
-        if (who.Headgear.Front != null && who.Headgear.CoversCrown)
+        if (who.Headwear.Front != null && who.Headwear.CoversCrown)
         {
             pen.Smooth("-36,-44! -84,-84! -92,-50 -60,-22!", who.Skin, Look.Small);
             pen.Smooth("-48,-46! -78,-72! -80,-52 -58,-34!", Pink, Look.Mark);
@@ -118,7 +118,7 @@ static class BeastHeads
 
     static void RoundEars(Pen pen, Wearer who, float radius)
     {
-        bool isSide = who.Headgear.CoversCrown;
+        bool isSide = who.Headwear.CoversCrown;
         if (!isSide)
             RoundEar(pen, who, 52, -98, radius * 0.85f);
         RoundEar(pen, who, isSide ? -62 : -40, isSide ? -54 : -102, isSide ? radius * 0.9f : radius);

@@ -73,7 +73,7 @@ static class HumanHead
         pen.Cast(skull, 5, 9, shade, caster =>
         {
             who.HairFront?.Invoke(caster, who);
-            who.Headgear.Front?.Invoke(caster, who);
+            who.Headwear.Front?.Invoke(caster, who);
         });
     }
 }

@@ -12,7 +12,7 @@ static class RobotHeads
 
     public static void Dome(Pen pen, Wearer who)
     {
-        if (!who.Headgear.CoversCrown)
+        if (!who.Headwear.CoversCrown)
         {
             pen.Limb(-18, -104, -26, -128, 4, 3, Palette.Steel, Look.Small);
             pen.Oval(-27, -133, 9, 9, who.Accent, new Look { Depth = 4, Rim = 3, Gloss = 0.6f });
@@ -27,7 +27,7 @@ static class RobotHeads
 
     public static void Screen(Pen pen, Wearer who)
     {
-        if (!who.Headgear.CoversCrown)
+        if (!who.Headwear.CoversCrown)
         {
             pen.Limb(0, -104, -30, -142, 3.5f, 3, Palette.Steel, Look.Small);
             pen.Limb(8, -104, 34, -146, 3.5f, 3, Palette.Steel, Look.Small);
@@ -43,7 +43,7 @@ static class RobotHeads
 
     public static void Kettle(Pen pen, Wearer who)
     {
-        if (!who.Headgear.CoversCrown)
+        if (!who.Headwear.CoversCrown)
         {
             pen.Box(-4, -134, 18, 20, 7, who.Accent, Look.Small);
             pen.Smooth("-30,-104 4,-122 44,-106! 40,-96 -26,-94", Tone.Lit(who.Skin, 0.4f), Look.Metal);

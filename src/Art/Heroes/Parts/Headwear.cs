@@ -5,26 +5,26 @@ namespace Art;
 
 /// <summary>Something on the head, drawn from the neck.</summary>
 /// <param name="Hides">The hair shows only below it.</param>
-public sealed record Headgear(PartDrawing? Front, PartDrawing? Back = null, bool Hides = false)
+public sealed record Headwear(PartDrawing? Front, PartDrawing? Back = null, bool Hides = false)
 {
     /// <summary>No room on top for ears or feelers.</summary>
     public bool CoversCrown { get; init; } = Hides;
 
-    public static readonly Headgear None = new(Front: null);
-    public static readonly Headgear Goggles = new(HeadgearArt.Goggles);
-    public static readonly Headgear Cap = new(HeadgearArt.Cap) { CoversCrown = true };
-    public static readonly Headgear HardHat = new(HeadgearArt.HardHat, Hides: true);
-    public static readonly Headgear Hood = new(HeadgearArt.HoodFront, HeadgearArt.HoodBack, Hides: true);
-    public static readonly Headgear Headphones = new(HeadgearArt.Headphones);
-    public static readonly Headgear Bandana = new(HeadgearArt.Bandana);
-    public static readonly Headgear GasMask = new(HeadgearArt.GasMask);
-    public static readonly Headgear Horns = new(HeadgearArt.Horns, Hides: true);
-    public static readonly Headgear Brim = new(HeadgearArt.Brim) { CoversCrown = true };
-    public static readonly Headgear Beanie = new(HeadgearArt.Beanie, Hides: true);
-    public static readonly Headgear Crown = new(HeadgearArt.Crown) { CoversCrown = true };
+    public static readonly Headwear None = new(Front: null);
+    public static readonly Headwear Goggles = new(HeadwearArt.Goggles);
+    public static readonly Headwear Cap = new(HeadwearArt.Cap) { CoversCrown = true };
+    public static readonly Headwear HardHat = new(HeadwearArt.HardHat, Hides: true);
+    public static readonly Headwear Hood = new(HeadwearArt.HoodFront, HeadwearArt.HoodBack, Hides: true);
+    public static readonly Headwear Headphones = new(HeadwearArt.Headphones);
+    public static readonly Headwear Bandana = new(HeadwearArt.Bandana);
+    public static readonly Headwear GasMask = new(HeadwearArt.GasMask);
+    public static readonly Headwear Horns = new(HeadwearArt.Horns, Hides: true);
+    public static readonly Headwear Brim = new(HeadwearArt.Brim) { CoversCrown = true };
+    public static readonly Headwear Beanie = new(HeadwearArt.Beanie, Hides: true);
+    public static readonly Headwear Crown = new(HeadwearArt.Crown) { CoversCrown = true };
 }
 
-static class HeadgearArt
+static class HeadwearArt
 {
     static readonly Look Dome = new() { Depth = 11, Rim = 6, Gloss = 0.55f };
     static readonly SKColor Glass = Tone.Hex("#58D7F0");

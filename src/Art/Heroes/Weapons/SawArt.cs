@@ -1,30 +1,22 @@
-using System.Numerics;
 using SkiaSharp;
 using static Art.Shapes;
 
 namespace Art;
 
 /// <summary>Weapons for close fights, held with both hands.</summary>
-static class Saws
+static class SawArt
 {
     static readonly SKColor Blade = Tone.Hex("#C9D3E6");
     static readonly Look Housing = new() { Depth = 8, Rim = 5, Gloss = 0.5f };
 
-    public static readonly Weapon Chain = Saw(DrawChain, 104);
-    public static readonly Weapon Long = Saw(DrawLong, 122);
-    public static readonly Weapon Disc = Saw(DrawDisc, 118);
-
-    static Weapon Saw(PartDrawing draw, float reach) =>
-        new(WeaponClass.Saw, draw, new Vector2(-2, 4), new Vector2(30, -19), new Vector2(reach, 0));
-
-    static void DrawChain(Pen pen, Wearer who)
+    public static void Chain(Pen pen, Wearer who)
     {
         Bar(pen, who, 104);
         Engine(pen, who);
     }
 
     /// <summary>A longer bar with energy in its slot and an exhaust.</summary>
-    static void DrawLong(Pen pen, Wearer who)
+    public static void Long(Pen pen, Wearer who)
     {
         Bar(pen, who, 118);
         pen.Box(44, -3, 62, 6, 3, who.Energy, Look.Mark);
@@ -34,7 +26,7 @@ static class Saws
     }
 
     /// <summary>A spinning disc between the tines of a fork.</summary>
-    static void DrawDisc(Pen pen, Wearer who)
+    public static void Disc(Pen pen, Wearer who)
     {
         pen.Limb(20, -10, 92, -10, 9, 8, Palette.Gunmetal, Look.Small);
         pen.Limb(20, 10, 92, 10, 9, 8, Palette.Gunmetal, Look.Small);

@@ -1,19 +1,11 @@
-using System.Numerics;
 using static Art.Shapes;
 
 namespace Art;
 
 /// <summary>Weapons for one hand; the other supports it.</summary>
-static class Pistols
+static class PistolArt
 {
-    public static readonly Weapon Blaster = Pistol(DrawBlaster, 68, -16);
-    public static readonly Weapon Coil = Pistol(DrawCoil, 78, -16);
-    public static readonly Weapon Ray = Pistol(DrawRay, 86, -18);
-
-    static Weapon Pistol(PartDrawing draw, float muzzleX, float muzzleY) =>
-        new(WeaponClass.Pistol, draw, new Vector2(-4, 6), new Vector2(4, 13), new Vector2(muzzleX, muzzleY));
-
-    static void DrawBlaster(Pen pen, Wearer who)
+    public static void Blaster(Pen pen, Wearer who)
     {
         Handle(pen);
         pen.Smooth("-18,-24 -8,-28! 50,-28! 54,-22 54,-6 44,-2! -16,-2!", who.Trim, new Look { Depth = 6, Rim = 4, Gloss = 0.5f });
@@ -22,7 +14,7 @@ static class Pistols
     }
 
     /// <summary>A longer barrel in rings around a glowing cell.</summary>
-    static void DrawCoil(Pen pen, Wearer who)
+    public static void Coil(Pen pen, Wearer who)
     {
         Handle(pen);
         pen.Box(46, -22, 30, 13, 5, Palette.Gunmetal, Look.Small);
@@ -34,7 +26,7 @@ static class Pistols
     }
 
     /// <summary>A bulb with fins and a ball of light at its tip.</summary>
-    static void DrawRay(Pen pen, Wearer who)
+    public static void Ray(Pen pen, Wearer who)
     {
         Handle(pen);
         pen.Smooth("-26,-44! 4,-30! -10,-18!", who.Accent, Look.Small);

@@ -1,22 +1,14 @@
-using System.Numerics;
 using SkiaSharp;
 using static Art.Shapes;
 
 namespace Art;
 
 /// <summary>Long weapons for far shots.</summary>
-static class Rifles
+static class RifleArt
 {
     static readonly SKColor Lens = Tone.Hex("#7FF3FF");
 
-    public static readonly Weapon Scout = Rifle(DrawScout, 144, -4);
-    public static readonly Weapon Beam = Rifle(DrawBeam, 152, -4);
-    public static readonly Weapon Rail = Rifle(DrawRail, 148, -5);
-
-    static Weapon Rifle(PartDrawing draw, float muzzleX, float muzzleY) =>
-        new(WeaponClass.Rifle, draw, new Vector2(-2, 7), new Vector2(50, 6), new Vector2(muzzleX, muzzleY));
-
-    static void DrawScout(Pen pen, Wearer who)
+    public static void Scout(Pen pen, Wearer who)
     {
         Stock(pen, who);
         pen.Box(66, -9, 58, 11, 4, Palette.Gunmetal, Look.Small);
@@ -27,7 +19,7 @@ static class Rifles
     }
 
     /// <summary>A cell of energy in the body and a wide emitter in front.</summary>
-    static void DrawBeam(Pen pen, Wearer who)
+    public static void Beam(Pen pen, Wearer who)
     {
         Stock(pen, who);
         pen.Box(66, -9, 70, 11, 4, Palette.Gunmetal, Look.Small);
@@ -39,7 +31,7 @@ static class Rifles
     }
 
     /// <summary>Two rails with light between them.</summary>
-    static void DrawRail(Pen pen, Wearer who)
+    public static void Rail(Pen pen, Wearer who)
     {
         pen.Smooth("-56,-16! -14,-16! -10,12! -34,8! -44,22! -60,18!", who.Accent);
         pen.Box(40, -12, 96, 14, 2, who.Energy, Look.Mark);

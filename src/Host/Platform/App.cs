@@ -1,5 +1,4 @@
 using System.Globalization;
-using SDL;
 
 namespace Host;
 
@@ -32,7 +31,12 @@ public sealed class App
     public IReadOnlyList<string> Languages { get; set; } = [CultureInfo.CurrentUICulture.Name];
 
     public int TargetFrameRate { get; set; } = 60;
+
+    /// <summary>Keeps the screen on while the game has the focus.</summary>
     public bool NeverSleep { get; set; }
+
+    /// <summary>Shows a page on the web. Tests have none.</summary>
+    public Action<Uri>? Browser { get; set; }
 
     /// <summary>True when the window gains the focus, false when it loses it.</summary>
     public event Action<bool>? FocusChanged;
@@ -52,12 +56,13 @@ public sealed class App
 
     public T Single<T>() where T : class, new() => Single(static () => new T());
 
-    /// <summary>Opens a page in the browser. Anything but a web address would let a text run programs.</summary>
+    /// <summary>Opens a page in the player's browser; anything but a web address could start programs and is refused.</summary>
     public void OpenAddress(string address)
     {
-        bool isWeb = Uri.TryCreate(address, UriKind.Absolute, out var uri) && (uri.Scheme is "http" or "https");
-        if (!isWeb || !SDL3.SDL_OpenURL(uri!.AbsoluteUri))
-            Log.Warning($"the address '{address}' can't be opened");
+        if (Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme is "http" or "https")
+            Browser?.Invoke(uri);
+        else
+            Log.Warning($"'{address}' is no web address");
     }
 
     public void Focus(bool gained) => Tell(FocusChanged, handler => handler(gained));

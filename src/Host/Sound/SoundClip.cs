@@ -4,6 +4,10 @@ namespace Host;
 public sealed record SoundClip(string Name, float[] Samples)
 {
     public const int Rate = 44100;
+    public const int Channels = 2;
 
-    public float Seconds => Samples.Length / 2f / Rate;
+    /// <summary>One frame is a left and a right sample.</summary>
+    public int Frames => Samples.Length / Channels;
+
+    public float Seconds => (float)Frames / Rate;
 }

@@ -1,30 +1,57 @@
 namespace Host;
 
-/// <summary>A place that sounds come from. It plays one clip that can be paused or looped, and any number of one-shots beside it.</summary>
+/// <summary>
+/// A place that sounds come from. It plays one clip that can be paused or looped, and any number of one-shots beside it;
+/// volume, pitch and mute hold for all of them at once.
+/// </summary>
 public sealed class SoundSource
 {
-    public SoundClip? Clip { get; set; }
+    readonly Speaker speaker;
+    SoundClip? clip;
+
+    internal SoundSource(Speaker speaker) => this.speaker = speaker;
+
+    /// <summary>Another clip ends the one that plays.</summary>
+    public SoundClip? Clip
+    {
+        get => clip;
+        set
+        {
+            if (clip == value)
+                return;
+            Stop();
+            clip = value;
+        }
+    }
+
     public bool Loop { get; set; }
     public float Volume { get; set; } = 1;
 
     /// <summary>1 is the clip's own speed; 0 stands still.</summary>
     public float Pitch { get; set; } = 1;
 
-    /// <summary>Stays as it is when the clip changes.</summary>
+    /// <summary>Stays as it is when the clip changes; what plays goes on unheard.</summary>
     public bool Mute { get; set; }
 
-    public bool IsPlaying { get; private set; }
+    public bool IsPlaying => Voice is { IsPaused: false };
 
-    public void Play() => IsPlaying = Clip != null;
+    /// <summary>What sounds of the clip, also while it is paused.</summary>
+    internal Voice? Voice { get; set; }
 
-    public void Stop() => IsPlaying = false;
+    /// <summary>From the clip's beginning.</summary>
+    public void Play() => speaker.Play(this);
 
-    public void Pause() => IsPlaying = false;
+    public void Stop() => speaker.Stop(this);
 
-    public void Resume() => Play();
+    public void Pause() => speaker.Pause(this, true);
+
+    /// <summary>Goes on where <see cref="Pause"/> stopped.</summary>
+    public void Resume() => speaker.Pause(this, false);
 
     /// <summary>Plays over whatever sounds already; a missing clip is silent.</summary>
-    public void PlayOnce(SoundClip? clip, float volume = 1)
+    public void PlayOnce(SoundClip? clip, float volume = 1, float pitch = 1)
     {
+        if (clip != null)
+            speaker.PlayOnce(this, clip, volume, pitch);
     }
 }

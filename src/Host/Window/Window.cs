@@ -55,6 +55,9 @@ public sealed unsafe class Window : IDisposable
     /// <summary>True when the window gains the focus, false when it loses it.</summary>
     public event Action<bool>? FocusChanged;
 
+    /// <summary>A sound device was plugged in, or was there when the sound began.</summary>
+    public event Action? SoundDeviceFound;
+
     /// <summary>"OpenGL" or "processor".</summary>
     public string Renderer => screen.Name;
 
@@ -69,6 +72,38 @@ public sealed unsafe class Window : IDisposable
     {
         get => Is(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN);
         set => SDL_SetWindowFullscreen(window, value);
+    }
+
+    /// <summary>The system switches the screen off after a while without input, or doesn't.</summary>
+    public bool KeepsScreenOn
+    {
+        get => !SDL_ScreenSaverEnabled();
+        set
+        {
+            if (value)
+                SDL_DisableScreenSaver();
+            else
+                SDL_EnableScreenSaver();
+        }
+    }
+
+    /// <summary>The picture that stands for the program in lists and bars.</summary>
+    public void SetIcon(SKBitmap picture)
+    {
+        using var pixels = picture.Copy(SKColorType.Rgba8888);
+        var surface = SDL_CreateSurfaceFrom(pixels.Width, pixels.Height,
+            SDL_PIXELFORMAT_RGBA32, pixels.GetPixels(), pixels.RowBytes);
+        SDL_SetWindowIcon(window, surface);
+        SDL_DestroySurface(surface);
+    }
+
+    /// <summary>Brings the window to the front; a system that doesn't allow it at least marks it.</summary>
+    public void Raise()
+    {
+        if (IsMinimised)
+            SDL_RestoreWindow(window);
+        SDL_RaiseWindow(window);
+        SDL_FlashWindow(window, SDL_FlashOperation.SDL_FLASH_UNTIL_FOCUSED);
     }
 
     /// <summary>Passes the window's events on to the stage; they take effect in its next step.</summary>
@@ -153,6 +188,9 @@ public sealed unsafe class Window : IDisposable
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
                 FocusChanged?.Invoke(false);
+                break;
+            case SDL_EventType.SDL_EVENT_AUDIO_DEVICE_ADDED when !happened.adevice.recording:
+                SoundDeviceFound?.Invoke();
                 break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN when !happened.key.repeat:
                 Press(happened.key);

@@ -1,0 +1,100 @@
+namespace Host;
+
+/// <summary>One sounding clip.</summary>
+sealed class Voice
+{
+    double position;
+    double speed;
+    float gain;
+    float volume;
+    float pitch;
+    bool isOnce;
+
+    public SoundSource? Source { get; private set; }
+    public SoundClip? Clip { get; private set; }
+
+    /// <summary>When it began, in frames of the speaker.</summary>
+    public long Start { get; private set; }
+
+    public bool IsFree => Source == null;
+    public bool IsEnding { get; private set; }
+    public bool IsPaused { get; set; }
+
+    /// <summary>A source's own clip follows its Loop; one-shots never do.</summary>
+    bool IsLooping => !isOnce && Source!.Loop;
+
+    bool HasSounded => speed > 0;
+
+    public void Begin(SoundSource source, SoundClip clip, long start)
+    {
+        (Source, Clip, Start) = (source, clip, start);
+        (position, speed, volume, pitch) = (0, 0, 1, 1);
+        isOnce = IsEnding = IsPaused = false;
+    }
+
+    public void BeginOnce(SoundSource source, SoundClip clip, long start, float volume, float pitch)
+    {
+        Begin(source, clip, start);
+        (this.volume, this.pitch) = (volume, pitch);
+        isOnce = true;
+    }
+
+    /// <summary>Fades out within the next block.</summary>
+    public void End()
+    {
+        IsEnding = true;
+        if (!HasSounded)
+            Free();
+    }
+
+    /// <summary>Adds the next samples. Each change of the volume is spread over the block, so that nothing clicks.</summary>
+    public void Mix(Span<float> block, bool isMute)
+    {
+        float pitchNow = pitch * Source!.Pitch;
+        bool isStill = IsPaused || IsEnding || !(pitchNow > 0);
+        float target = isStill || isMute || Source.Mute ? 0 : Math.Max(0, volume * Source.Volume);
+        if (!HasSounded)
+            gain = target;
+        if (!isStill)
+            speed = pitchNow;
+        if (!isStill || gain > 0)
+            Add(block, (target - gain) / (block.Length / SoundClip.Channels));
+        gain = target;
+        if (IsEnding)
+            Free();
+    }
+
+    void Add(Span<float> block, float gainStep)
+    {
+        var samples = Clip!.Samples;
+        int length = Clip.Frames;
+        for (int i = 0; i < block.Length; i += SoundClip.Channels)
+        {
+            int here = (int)position;
+            int next = here + 1 < length ? here + 1 : IsLooping ? 0 : here;
+            float part = (float)(position - here);
+            float left = samples[2 * here];
+            float right = samples[2 * here + 1];
+            block[i] += gain * (left + part * (samples[2 * next] - left));
+            block[i + 1] += gain * (right + part * (samples[2 * next + 1] - right));
+            gain += gainStep;
+            position += speed;
+            if (position < length)
+                continue;
+            if (!IsLooping)
+            {
+                IsEnding = true;
+                return;
+            }
+            position %= length;
+        }
+    }
+
+    void Free()
+    {
+        if (Source!.Voice == this)
+            Source.Voice = null;
+        Source = null;
+        Clip = null;
+    }
+}

@@ -1,0 +1,57 @@
+using Host;
+
+namespace Tests.Host;
+
+public sealed class AppTests : IDisposable
+{
+    readonly Folder folder = new();
+
+    public void Dispose() => folder.Dispose();
+
+    [Fact]
+    public void At_the_end_everybody_saves_though_one_fails()
+    {
+        var app = new App(folder["data"], "1.0");
+        int calls = 0;
+        app.Quitting += () => throw new InvalidOperationException("full disk");
+        app.Quitting += () => app.Preferences.Set("calls", $"{++calls}");
+        app.Quit();
+        app.Quit();
+        Assert.Equal("1", new App(folder["data"], "1.1").Preferences.Get("calls"));
+    }
+
+    [Fact]
+    public void Only_web_addresses_reach_the_browser()
+    {
+        var opened = new List<string>();
+        var app = new App(folder["data"], "1.0") { Browser = address => opened.Add(address.AbsoluteUri) };
+        foreach (string address in new[] { "file:///etc/passwd", "javascript:alert(1)", "/bin/sh", "--help", "", "ftp://a.b" })
+            app.OpenAddress(address);
+        Assert.Empty(opened);
+        app.OpenAddress("https://example.org/a b?q=\"$(reboot)\"");
+        Assert.Equal(["https://example.org/a%20b?q=%22$(reboot)%22"], opened);
+    }
+
+    [Fact]
+    public void A_folder_has_one_game_at_a_time_and_the_second_calls_it()
+    {
+        using (var first = DataFolder.TryTake(folder["data"])!)
+        {
+            Assert.False(first.IsCalled());
+            Assert.Null(DataFolder.TryTake(folder["data"], attempts: 1));
+            Assert.True(first.IsCalled());
+            Assert.False(first.IsCalled());
+        }
+        using var next = DataFolder.TryTake(folder["data"], attempts: 1);
+        Assert.NotNull(next);
+    }
+
+    [Fact]
+    public void The_machine_tells_its_time_since_boot_with_sleep_and_which_boot_it_is()
+    {
+        var clock = new MachineClock();
+        Assert.InRange(clock.SinceBoot.TotalMilliseconds, Environment.TickCount64 - 1, double.MaxValue);
+        Assert.Equal(clock.BootIdentity, new MachineClock().BootIdentity);
+        Assert.NotEqual("", clock.BootIdentity);
+    }
+}

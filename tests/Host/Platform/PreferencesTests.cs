@@ -1,0 +1,69 @@
+using System.Diagnostics;
+using Host;
+
+namespace Tests.Host;
+
+public sealed class PreferencesTests : IDisposable
+{
+    readonly Folder folder = new();
+
+    public void Dispose() => folder.Dispose();
+
+    [Fact]
+    public void Texts_outlive_the_program()
+    {
+        var first = new Preferences(folder["p.json"]);
+        first.Set("name", "Ünal \"the\" <b>");
+        first.Set("gone", "x");
+        first.Save();
+        first.Delete("gone");
+        first.Save();
+        var second = new Preferences(folder["p.json"]);
+        Assert.Equal("Ünal \"the\" <b>", second.Get("name"));
+        Assert.False(second.Has("gone"));
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("{\"coins\":\"2")]
+    [InlineData("null")]
+    public void Of_a_damaged_file_the_one_before_is_read_and_nothing_is_deleted(string damage)
+    {
+        var preferences = new Preferences(folder["p.json"]);
+        foreach (string coins in new[] { "1", "2" })
+        {
+            preferences.Set("coins", coins);
+            preferences.Save();
+        }
+        File.WriteAllText(folder["p.json"], damage);
+        var rescued = new Preferences(folder["p.json"]);
+        Assert.Equal("1", rescued.Get("coins"));
+        Assert.Contains(folder.Names, name => name.StartsWith("p.json.damaged-"));
+        rescued.Set("coins", "3");
+        rescued.Save();
+        Assert.Equal("3", new Preferences(folder["p.json"]).Get("coins"));
+    }
+
+    [Fact]
+    public void A_program_killed_while_it_saves_leaves_whole_files()
+    {
+        Parallel.For(0, 30, new ParallelOptions { MaxDegreeOfParallelism = 8 }, round =>
+        {
+            string file = folder[$"{round}.json"];
+            using (var saver = Process.Start(new ProcessStartInfo("dotnet", [typeof(Saver).Assembly.Location, file])
+            {
+                RedirectStandardOutput = true,
+            })!)
+            {
+                saver.StandardOutput.ReadLine();
+                Thread.Sleep(round % 10);
+                saver.Kill();
+                saver.WaitForExit();
+            }
+            var left = new Preferences(file);
+            Assert.NotNull(left.Get("first"));
+            Assert.Equal(left.Get("first"), left.Get("last"));
+        });
+        Assert.DoesNotContain(folder.Names, name => name.Contains("damaged"));
+    }
+}

@@ -1,0 +1,53 @@
+using System.Numerics;
+
+namespace Host;
+
+/// <summary>Takes a node along a route and tells which points it has reached.</summary>
+sealed class Walk : Motion
+{
+    readonly Node node;
+    readonly Route planned;
+    readonly Action<int>? reached;
+    readonly Func<Node, Vector3> read;
+    readonly Action<Node, Vector3> write;
+    Route route;
+    int last;
+
+    public Walk(Node node, Route route, float seconds, Action<int>? reached,
+        Func<Node, Vector3> read, Action<Node, Vector3> write) : base(seconds)
+    {
+        this.node = node;
+        this.route = planned = route;
+        this.reached = reached;
+        this.read = read;
+        this.write = write;
+        Ease(Host.Ease.Linear);
+    }
+
+    protected override void Begin()
+    {
+        var start = read(node);
+        bool beginsHere = planned.Points.Length > 0 && Vector3.Distance(planned.Points[0], start) < 1e-4f;
+        route = beginsHere ? planned : planned.StartingFrom(start);
+        last = -1;
+    }
+
+    protected override void Reset()
+    {
+        base.Reset();
+        last = -1;
+    }
+
+    protected override void Apply(float progress)
+    {
+        float way = progress * route.Length;
+        write(node, route.At(way));
+        int now = route.PointAt(way);
+        if (now < last)
+            last = Returns ? now : -1;          // another round began
+        int added = route.Points.Length - planned.Points.Length;
+        while (last < now && Running)
+            if (++last >= added)
+                Stage.Guard((reached, Point: last - added), static told => told.reached?.Invoke(told.Point));
+    }
+}

@@ -24,7 +24,6 @@ sealed class FontFace
             Edging = SKFontEdging.Antialias,
             Hinting = SKFontHinting.None,
         };
-        Weight = (SKFontStyleWeight)typeface.FontWeight;
         bool dense = Has('一');
         Thickening = typeface.FontWeight >= (int)SKFontStyleWeight.ExtraBold ? 0 : Size * (dense ? 0.02f : 0.06f);
 
@@ -39,9 +38,7 @@ sealed class FontFace
 
     public SKFont Drawing { get; }
 
-    public SKFontStyleWeight Weight { get; }
-
-    /// <summary>The line around its letters that makes them as heavy as the game's own, at the size of <see cref="Drawing"/>.</summary>
+    /// <summary>The width of a line around its letters that makes them as heavy as the game's own.</summary>
     public float Thickening { get; }
 
     public bool Has(int rune) => Drawing.ContainsGlyph(rune);

@@ -26,6 +26,7 @@ public static class Fonts
             if (language == value)
                 return;
             language = value;
+            ShapingLanguage = new HarfBuzzSharp.Language(value);
             chosen.Clear();
             Version++;
         }
@@ -33,6 +34,8 @@ public static class Fonts
 
     /// <summary>Changes when texts have to be shaped again.</summary>
     internal static int Version { get; private set; }
+
+    internal static HarfBuzzSharp.Language ShapingLanguage { get; private set; } = new(language);
 
     internal static FontFace For(int rune, SKFontStyleWeight weight)
     {
@@ -48,11 +51,11 @@ public static class Fonts
             return inter;
         var style = new SKFontStyle(weight, SKFontStyleWidth.Normal, SKFontStyleSlant.Upright);
         foreach (var family in Script.FamiliesFor(rune, Language))
-            if (SKFontManager.Default.MatchFamily(family, style) is { } known && Face(known) is var face && face.Has(rune))
-                return face;
-        var any = SKFontManager.Default.MatchCharacter(null, style, [Language], rune);
-        return any == null ? inter : Face(any);
+            if (Face(SKFontManager.Default.MatchFamily(family, style)) is { } known && known.Has(rune))
+                return known;
+        return Face(SKFontManager.Default.MatchCharacter(null, style, [Language], rune)) ?? inter;
     }
 
-    static FontFace Face(SKTypeface typeface) => faces.GetOrAdd(typeface.Handle, static (_, t) => new FontFace(t), typeface);
+    static FontFace? Face(SKTypeface? typeface) =>
+        typeface == null ? null : faces.GetOrAdd(typeface.Handle, static (_, face) => new FontFace(face), typeface);
 }

@@ -14,8 +14,9 @@ static class LineBreaks
             return LineBreak.Always;
         char before = index > 0 ? letters[index - 1] : '\0';
         if (letter is ' ' or '\u200B' or '\u3000')
-            return before == Markup.Sign ? LineBreak.None : LineBreak.Gap;          // a number stays with its picture
-        return before != '\0' && !char.IsWhiteSpace(before) && IsBetween(before, letter) ? LineBreak.Before : LineBreak.None;
+            return before == Markup.Sign ? LineBreak.None : LineBreak.Gap;      // a number stays with its picture
+        bool follows = before != '\0' && !char.IsWhiteSpace(before);
+        return follows && IsBetween(before, letter) ? LineBreak.Before : LineBreak.None;
     }
 
     static bool IsBetween(char before, char letter)

@@ -77,8 +77,9 @@ sealed class TextLayout
         {
             float narrowest = Narrowest(count);
             float better = Math.Min(1, Math.Min(room.X / narrowest, room.Y / Height(count)));
-            if (better > scale)
-                (scale, width) = (better, narrowest);
+            if (better <= scale)
+                break;
+            (scale, width) = (better, narrowest);
         }
         Fill(width, lines);
         return scale;
@@ -89,10 +90,12 @@ sealed class TextLayout
     {
         if (room.Y < Height(2))                 // no room for a paragraph was meant: it grows out of it
             room.Y = float.PositiveInfinity;
-        float scale = 1;
-        while (!(Fill(room.X / scale, lines) && Height(lines.Count) * scale <= room.Y) && scale - ScaleStep > least - Tolerance)
-            scale -= ScaleStep;
-        return scale;
+        for (float scale = 1; ; scale -= ScaleStep)
+        {
+            bool fits = Fill(room.X / scale, lines) && Height(lines.Count) * scale <= room.Y;
+            if (fits || scale - ScaleStep < least - Tolerance)
+                return scale;
+        }
     }
 
     /// <summary>Puts the lines into an area, at this many units for a cap height.</summary>
@@ -117,7 +120,7 @@ sealed class TextLayout
         return widest;
     }
 
-    /// <summary>The least width at which the text takes no more lines than these, or endless when words would break.</summary>
+    /// <summary>The least width at which so many lines are enough; endless when words would have to be cut.</summary>
     float Narrowest(int count)
     {
         float width = float.PositiveInfinity;

@@ -24,9 +24,13 @@ struct TextPiece
 
     public SKColor Colour;
 
-    /// <summary>A letter of the game's own or a picture, its outline, and the length of one unit of their art.</summary>
+    /// <summary>A letter of the game's own, or a picture.</summary>
     public Sprite? Fill;
+
+    /// <summary>The outline under it.</summary>
     public Sprite? Ink;
+
+    /// <summary>The length of a unit of their art.</summary>
     public float Scale;
 
     public FontFace? Font;

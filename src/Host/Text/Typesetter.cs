@@ -23,7 +23,8 @@ sealed class Typesetter
     public static Typesetter Current => current ??= new();
 
     /// <summary>Replaces the pieces by those of the text. Tells its number of letters and where it begins.</summary>
-    public (int Letters, bool FromRight) Set(string text, Alphabet? face, SKFontStyleWeight weight, List<TextPiece> pieces)
+    public (int Letters, bool FromRight) Set(
+        string text, Alphabet? face, SKFontStyleWeight weight, List<TextPiece> pieces)
     {
         this.pieces = pieces;
         pieces.Clear();
@@ -104,11 +105,11 @@ sealed class Typesetter
                 for (int i = start; i < end; i++)
                     pieces.Add(new TextPiece { Letter = i, Break = LineBreak.Always });
             else
-                Shape(start, end, font!, levels[start]);
+                ShapeRun(start, end, font!, levels[start]);
         }
     }
 
-    /// <summary>The font of a letter; marks and gaps follow the letter before. Pictures and line ends have none.</summary>
+    /// <summary>Marks and gaps have the font of the letter before them; pictures and line ends have none.</summary>
     FontFace? FontAt(int index, SKFontStyleWeight weight, FontFace? before)
     {
         char letter = markup.Letters[index];
@@ -120,12 +121,12 @@ sealed class Typesetter
         return Fonts.For(isPair ? char.ConvertToUtf32(letter, markup.Letters[index + 1]) : letter, weight);
     }
 
-    void Shape(int start, int end, FontFace font, int level)
+    void ShapeRun(int start, int end, FontFace font, int level)
     {
         buffer.ClearContents();
         buffer.AddUtf16(markup.Letters, start, end - start);
         buffer.GuessSegmentProperties();
-        buffer.Language = new HarfBuzz.Language(Fonts.Language);
+        buffer.Language = Fonts.ShapingLanguage;
         buffer.Direction = level % 2 == 0 ? HarfBuzz.Direction.LeftToRight : HarfBuzz.Direction.RightToLeft;
         float unit = font.Shape(buffer);
         int first = pieces.Count;

@@ -12,7 +12,7 @@ public sealed class FadeGroup : Component
     /// <summary>How far parts of the branch may hang over the node's rectangle.</summary>
     public float Overhang = 100;
 
-    /// <summary>False when nothing is to be seen; else what follows belongs to the group until the fade is popped.</summary>
+    /// <summary>What is painted next belongs to the group until the fade is popped. False when it is hidden.</summary>
     internal bool Begin(Painter painter)
     {
         if (!(Alpha > 0)) return false;

@@ -69,7 +69,7 @@ public sealed class LayoutGroup : Component
 
     static bool Counts(Node child) => child.Active && !child.IsGone;
 
-    /// <summary>The size of the line that begins at a child; next is then the first child of the line after it.</summary>
+    /// <summary>The line that begins at a child; next is then the first child of the line after it.</summary>
     bool LineFrom(ref int next, out (int Count, Vector2 Size) line)
     {
         line = default;
@@ -88,7 +88,7 @@ public sealed class LayoutGroup : Component
         return line.Count > 0;
     }
 
-    /// <summary>Changes with everything that moves a child; places don't count, so that children may be shaken.</summary>
+    /// <summary>Changes with all that matters to the places, but not with them: children may be shaken.</summary>
     int Fingerprint()
     {
         var print = new HashCode();

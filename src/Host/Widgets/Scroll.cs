@@ -3,9 +3,8 @@ using System.Numerics;
 namespace Host;
 
 /// <summary>
-/// Moves a content behind an opening, by drag, wheel, momentum or code. It is the base of all lists: they derive from it
-/// and follow <see cref="OnMoved"/>, or listen to <see cref="Moved"/>. The opening is the content's parent: this node or
-/// one below it.
+/// Moves a content behind an opening, by drag, wheel, momentum or code. It is the base of all lists: they derive from
+/// it, or listen to <see cref="Moved"/>. The opening is the content's parent: this node or one below it.
 /// </summary>
 public class Scroll : Component, IDrag
 {
@@ -89,7 +88,7 @@ public class Scroll : Component, IDrag
         }
     }
 
-    /// <summary>At once after each movement of the content, whoever moved it: a drag, a glide, code or a tween.</summary>
+    /// <summary>At once after each movement of the content, by a drag, a glide, code or a tween.</summary>
     public event Action? Moved;
 
     protected virtual void OnMoved() => Moved?.Invoke();
@@ -160,7 +159,7 @@ public class Scroll : Component, IDrag
 
     bool Moves(int axis) => axis == 0 ? Horizontal : Vertical;
 
-    /// <summary>Where a content stands that the finger has pulled: past an elastic end it follows less and less.</summary>
+    /// <summary>Where the finger has pulled the content: past an elastic end it follows less and less.</summary>
     float Pull(int axis)
     {
         float back = Back(axis, pulled[axis] - Content.Anchored[axis]);

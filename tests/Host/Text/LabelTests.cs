@@ -22,8 +22,17 @@ public sealed class LabelTests
             blocks.Add(letter, new Glyph(block, null, 10));
     }
 
-    Label Show(string text, float width, float height) => new Node { Size = new(width, height) }.Under(stage.Canvas(0)).Add(
-        new Label { Face = blocks, Size = 10, LineHeight = 2, Outline = none, Across = Side.Start, Up = Side.Start, Text = text });
+    Label Show(string text, float width, float height) =>
+        new Node { Size = new(width, height) }.Under(stage.Canvas(0)).Add(new Label
+        {
+            Face = blocks,
+            Size = 10,
+            LineHeight = 2,
+            Outline = none,
+            Across = Side.Start,
+            Up = Side.Start,
+            Text = text,
+        });
 
     [Theory]
     [InlineData("abcd", 100, 20, 1)]

@@ -12,7 +12,8 @@ public sealed class LayoutGroupTests
     [InlineData(int.MaxValue, false, "-110,0 0,0 110,0", 330, 60)]
     [InlineData(1, false, "0,60 0,0 0,-60", 110, 180)]
     [InlineData(int.MaxValue, true, "-55,30 55,30 0,-30", 220, 120)]
-    public void Children_stand_in_rows_columns_and_grids(int perLine, bool wrap, string places, float width, float height)
+    public void Children_stand_in_rows_columns_and_grids(
+        int perLine, bool wrap, string places, float width, float height)
     {
         var node = new Node { Size = new(300, 200) }.Under(stage.Canvas(0));
         var group = node.Add(new LayoutGroup

@@ -23,7 +23,7 @@ public sealed class TextPage : Page
 
     static readonly string[] paragraphs =
     [
-        "Long texts go on in the next line, with <color=#D93842>marked words</color> and <sprite=0>30 that stay together.",
+        "Long texts go on in the next line, with <color=#D93842>marked words</color> and <sprite=0>30 kept together.",
         "افتح الصناديق واجمع 250 نقطة، ثم طوّر معداتك قبل أن يظهر الزعيم التالي (المستوى 12).",
         "打开宝箱，收集积分，在下一个首领出现之前提升你的装备。“每天登录”还能领取更多奖励！",
         "宝箱を開けてポイントを集め、次のボスが現れる前に装備を強化しよう。「毎日」もらえる報酬もあるよ！",
@@ -37,7 +37,8 @@ public sealed class TextPage : Page
         Alphabet.Signs[0] = Kit.Sprite("icon/coin");
         var page = stage.Canvas(0);
         for (int i = 0; i < titles.Length; i++)
-            page.Glass(i % 2 == 0 ? Left : Right, 880 - i / 2 * 84, Half, 70).Node.Title(0, 0, Half - 34, 36, titles[i]);
+            page.Glass(i % 2 == 0 ? Left : Right, 880 - i / 2 * 84, Half, 70).Node
+                .Title(0, 0, Half - 34, 36, titles[i]);
         for (int i = 0; i < paragraphs.Length; i++)
             page.Card(i % 2 == 0 ? Left : Right, 390 - i / 2 * 200, Half, 180).Node
                 .Paragraph(0, 0, Half - 40, 150, 22, paragraphs[i]);

@@ -1,0 +1,161 @@
+using System.Numerics;
+using Host;
+using Marrowfel;
+using SkiaSharp;
+
+namespace Brast.UI;
+
+/// <summary>
+/// The one button of the game: shrinks and darkens while pressed, plays its sound, and clicks on a release over itself.
+/// It stands on a graphic, which catches the pointer for it.
+/// </summary>
+public sealed class IButton : MonoBase, IPress
+{
+    const string audioPath = "Se_button";
+    const float PressedScale = 0.8f;
+
+    /// <summary>A pointer that moved less than this (pixels squared) was not dragged.</summary>
+    const float DragTolerance = 0.5f;
+
+    public bool interactable = true;
+
+    /// <summary>Fades to <see cref="changedColor"/> while pressed, within <see cref="refInterTime"/> seconds.</summary>
+    public bool ischangeColor;
+    public SKColor changedColor = new(128, 128, 128);
+    public float refInterTime = 1;
+
+    /// <summary>Shrinks while pressed.</summary>
+    public bool isChangeScale = true;
+
+    /// <summary>Refuses the click after a drag; for buttons in lists.</summary>
+    public bool isInDrag;
+
+    /// <summary>Plays the click sound.</summary>
+    public bool isPublic = true;
+
+    /// <summary>Ignores presses for <see cref="DepartureTime"/> seconds after one.</summary>
+    public bool isIntervalDeparture;
+    public float DepartureTime = 0.8f;
+
+    /// <summary>Hits only inside the outline of the <see cref="PolygonArea"/> on the same node.</summary>
+    public bool isPolygonClick;
+
+    public readonly IComponentOnClick onDownClick = new();
+    public readonly IComponentOnClick onClick = new();
+    public readonly IComponentOnClick onPointerUp = new();
+    public readonly IComponentOnClick onPointerExit = new();
+
+    Graphic? img;
+    AudioManager? audioManager;
+    SKColor normalColor;
+    SKColor targetColor;
+    float fadeTime = -1;
+    float lockTime;
+    bool isPress;
+    bool isLocked;
+
+    protected override Type LifeScopeType => MFLifetimeScope.LifetimeType;
+
+    protected override void Created()
+    {
+        base.Created();
+        // A page of the developers' tool has buttons but no game; they are silent there.
+        audioManager = LifetimeScopeHelper.GetLifeScopeByType(LifeScopeType)?.Get<AudioManager>(false);
+        img = Node.Graphic;
+        if (img == null)
+            return;
+        img.Catches = true;
+        normalColor = targetColor = img.Colour;
+    }
+
+    public void Down(Pointer pointer)
+    {
+        if (isLocked || !interactable || isPolygonClick && !IsInPolygon(pointer))
+            return;
+        isPress = true;
+        FadeTo(changedColor);
+        if (isChangeScale)
+            Node.Scale *= PressedScale;
+        if (isPublic)
+            audioManager?.PlayFxOnce(audioPath, false, 1);
+        isLocked = isIntervalDeparture;
+        onDownClick.Invoke();
+    }
+
+    public void Up(Pointer pointer)
+    {
+        if (!isPress)
+            return;
+        Release();
+        onPointerUp.Invoke();
+        bool wasDragged = pointer.Dragging
+            && Vector2.DistanceSquared(pointer.Pressed, pointer.Pixel) >= DragTolerance;
+        if (!isInDrag || !wasDragged)
+            onClick.Invoke();
+    }
+
+    public void Exit(Pointer pointer)
+    {
+        if (!isPress)
+            return;
+        Release();
+        onPointerExit.Invoke();
+    }
+
+    /// <summary>A button that is hidden while pressed must not stay small.</summary>
+    protected override void Rested()
+    {
+        if (isPress)
+            Release();
+    }
+
+    protected override void Update(float dt)
+    {
+        if (fadeTime >= 0)
+            Fade(dt);
+        if (!isLocked)
+            return;
+        lockTime += dt;
+        if (lockTime < DepartureTime)
+            return;
+        lockTime = 0;
+        isLocked = false;
+    }
+
+    void Release()
+    {
+        isPress = false;
+        FadeTo(normalColor);
+        if (isChangeScale)
+            Node.Scale = Vector2.One;
+    }
+
+    void FadeTo(SKColor colour)
+    {
+        if (!ischangeColor)
+            return;
+        targetColor = colour;
+        fadeTime = refInterTime;
+    }
+
+    void Fade(float dt)
+    {
+        float part = refInterTime > 0 ? Math.Clamp((refInterTime - fadeTime) / refInterTime, 0, 1) : 1;
+        fadeTime -= dt;
+        img!.Colour = fadeTime < 0 ? targetColor : Mix(img.Colour, targetColor, part);
+    }
+
+    static SKColor Mix(SKColor from, SKColor to, float part) => new(
+        (byte)(from.Red + (to.Red - from.Red) * part),
+        (byte)(from.Green + (to.Green - from.Green) * part),
+        (byte)(from.Blue + (to.Blue - from.Blue) * part),
+        (byte)(from.Alpha + (to.Alpha - from.Alpha) * part));
+
+    bool IsInPolygon(Pointer pointer)
+    {
+        if (Node.Get<PolygonArea>() is { } polygon)
+            return polygon.Contains(Node.ToLocal(pointer.World));
+        Log.Info($"IButton: '{Node.Name}' has no PolygonArea, so it can't be pressed");
+        return false;
+    }
+}

@@ -1,0 +1,16 @@
+namespace Brast.UI;
+
+/// <summary>A handler of a button; it is told nothing but that it happened.</summary>
+public delegate void OnClickDelegete();
+
+/// <summary>The handlers of one kind of button event, in the order in which they were added.</summary>
+public sealed class IComponentOnClick
+{
+    OnClickDelegete? onclick;
+
+    public void AddListener(OnClickDelegete action) => onclick += action;
+
+    public void RemoveAllListeners() => onclick = null;
+
+    public void Invoke() => onclick?.Invoke();
+}

@@ -19,6 +19,9 @@ public sealed class FigureBuilder(string name, SKRect box, float density)
     /// <summary>Size of the drawings in the figure; outlines keep their width.</summary>
     public float Scale { get; init; } = 1;
 
+    /// <summary>Outlines beside those of a hero; bosses have heavier ones.</summary>
+    public float InkWidth { get; init; } = 1;
+
     /// <summary>Adds a group in front of those before.</summary>
     public FigureBuilder Group(params ReadOnlySpan<(string Bone, Action<Pen> Draw)> parts) => Group("", parts);
 
@@ -65,8 +68,8 @@ public sealed class FigureBuilder(string name, SKRect box, float density)
         var pen = new Pen(canvas)
         {
             InkColour = ink ? SKColors.White : Palette.Ink,
-            OuterInk = Pen.StandardOuterInk / Scale,
-            InnerInk = Pen.StandardInnerInk / Scale,
+            OuterInk = Pen.StandardOuterInk * InkWidth / Scale,
+            InnerInk = Pen.StandardInnerInk * InkWidth / Scale,
         };
         foreach (var pass in passes)
         {

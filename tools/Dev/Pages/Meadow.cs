@@ -28,6 +28,18 @@ sealed class Meadow
         return node.Add(new Puppet { Rig = figure.Rig });
     }
 
+    /// <summary>A clip as still pictures, evenly spread over its length.</summary>
+    public void Strip(Figure figure, string clip, int count, float x, float y, float step, float scale)
+    {
+        for (int i = 0; i < count; i++)
+        {
+            var puppet = Put(figure, x + i * step, y, scale);
+            puppet.Play(clip, loop: false, mix: 0);
+            puppet.Time = puppet.LengthOf(clip) * i / (count - 1) * 0.999f;
+            puppet.Speed = 0.001f;
+        }
+    }
+
     /// <summary>Renders everything that was put down.</summary>
     public void Make() => Parallel.ForEach(sheets.Distinct(), sheet => sheet.Make(stage.PixelsPerUnit));
 

@@ -1,0 +1,23 @@
+using Art;
+using Host;
+
+namespace Dev.Pages;
+
+/// <summary>Film strips of every way of moving: a step and an attack, from left to right.</summary>
+public sealed class MonsterMovesPage : Page
+{
+    static readonly string[] Shown = ["Horned Glop", "Devil Yolker", "Flapjack", "Ember Wisp", "Trundle", "Raider Nipper", "Razor Grunter"];
+
+    public override void Build(Stage stage)
+    {
+        var meadow = new Meadow(stage);
+        for (int row = 0; row < Shown.Length; row++)
+        {
+            var figure = Monsters.Make(Monsters.All.First(monster => monster.Name == Shown[row]));
+            float y = 730 - row * 268;
+            meadow.Strip(figure, "move", 6, -500, y + 70, 92, 0.4f);
+            meadow.Strip(figure, "attack", 9, -500, y - 62, 126, 0.55f);
+        }
+        meadow.Make();
+    }
+}

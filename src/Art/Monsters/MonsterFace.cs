@@ -2,36 +2,38 @@ using SkiaSharp;
 
 namespace Art;
 
-/// <summary>Eyes and mouths, drawn around the middle of the face and looking towards the heroes.</summary>
+/// <summary>
+/// Eyes and mouths, drawn around the middle of the face and looking towards the heroes. A clip asks for a mood;
+/// each mood is a face of its own.
+/// </summary>
 static class MonsterFace
 {
+    /// <summary>At rest; a moment with closed lids; hurt; with the mouth torn open.</summary>
+    public const string Open = "open";
+    public const string Blink = "blink";
+    public const string Shut = "shut";
+    public const string Roar = "roar";
+
+    public static readonly string[] Moods = [Open, Blink, Shut, Roar];
+
     static readonly SKColor Throat = Tone.Hex("#4A1238");
     static readonly SKColor Tongue = Tone.Hex("#FF5C7A");
     static readonly Look EyeBall = new() { Depth = 5, Rim = 0, BackLight = 0 };
 
-    public static void Draw(Pen pen, Monster monster)
+    public static void DrawEyes(Pen pen, Monster monster, string mood)
     {
-        DrawEyes(pen, monster);
-        DrawMouth(pen, monster.Mouth);
-    }
-
-    public static void DrawEyes(Pen pen, Monster monster)
-    {
+        var lid = Tone.Shade(monster.Main, 0.45f);
         var iris = Tone.Mix(monster.Accent, Palette.Gold, 0.35f);
         foreach (var (x, y, radius) in Places(monster.Eyes))
-            Eye(pen, x, y, radius, iris);
-        var lid = Tone.Shade(monster.Main, 0.45f);
-        if (monster.Eyes == Eyes.Sleepy)
-        {
-            Lid(pen, -20, -8, 17, lid);
-            Lid(pen, 20, -9, 15, lid);
-        }
-        if (monster.Eyes == Eyes.Angry)
-        {
-            var brow = Tone.Shade(monster.Main, 1.35f);
-            pen.Smooth("-46,-32! -43,-43! -1,-21! -4,-9!", brow, Look.Mark);
-            pen.Smooth("43,-33! 41,-43! 3,-21! 6,-9!", brow, Look.Mark);
-        }
+            pen.At(x, y, 0, () =>
+            {
+                if (mood is Blink or Shut)
+                    ClosedEye(pen, radius, Tone.Lit(monster.Main, 0.5f), mood == Shut, isLeft: x <= 2);
+                else
+                    OpenEye(pen, radius, iris, monster.Eyes == Eyes.Sleepy && mood == Open ? lid : null);
+            });
+        if (monster.Eyes == Eyes.Angry || mood == Roar && monster.Eyes != Eyes.Three)
+            Brows(pen, monster);
     }
 
     static (float X, float Y, float Radius)[] Places(Eyes eyes) => eyes switch
@@ -41,34 +43,62 @@ static class MonsterFace
         _ => [(-20, -8, 17), (20, -9, 15)],
     };
 
-    static void Eye(Pen pen, float x, float y, float radius, SKColor iris)
+    static void OpenEye(Pen pen, float radius, SKColor iris, SKColor? lid)
     {
-        using var ball = Shapes.Oval(x, y, radius, radius * 1.08f);
+        using var ball = Shapes.Oval(0, 0, radius, radius * 1.08f);
         pen.Draw(ball, Palette.OffWhite, EyeBall);
         pen.Inside(ball, () =>
         {
-            float look = x - radius * 0.3f;
-            pen.Oval(look, y + radius * 0.1f, radius * 0.6f, radius * 0.66f, Tone.Shade(iris, 0.8f), Look.Mark);
-            pen.Oval(look, y + radius * 0.16f, radius * 0.5f, radius * 0.54f, iris, Look.Mark);
-            pen.Oval(look - 1, y + radius * 0.1f, radius * 0.33f, radius * 0.44f, Palette.Ink, Look.Mark);
-            pen.Oval(x - radius * 0.48f, y - radius * 0.2f, radius * 0.19f, radius * 0.19f, SKColors.White, Look.Mark);
-            pen.Oval(x - radius * 0.1f, y + radius * 0.36f, radius * 0.1f, radius * 0.1f, SKColors.White, Look.Mark);
+            float look = radius * -0.3f;
+            pen.Oval(look, radius * 0.1f, radius * 0.6f, radius * 0.66f, Tone.Shade(iris, 0.8f), Look.Mark);
+            pen.Oval(look, radius * 0.16f, radius * 0.5f, radius * 0.54f, iris, Look.Mark);
+            pen.Oval(look - 1, radius * 0.1f, radius * 0.33f, radius * 0.44f, Palette.Ink, Look.Mark);
+            pen.Disc(radius * -0.48f, radius * -0.2f, radius * 0.19f, SKColors.White, Look.Mark);
+            pen.Disc(radius * -0.1f, radius * 0.36f, radius * 0.1f, SKColors.White, Look.Mark);
+            if (lid == null)
+                return;
+            pen.Box(radius * -1.2f, radius * -1.3f, radius * 2.4f, radius * 1.2f, 0, lid.Value, Look.Mark);
+            pen.Box(-radius, radius * -0.22f, radius * 2, 4.5f, 2, Palette.Ink, Look.Mark);
         });
     }
 
-    static void Lid(Pen pen, float x, float y, float radius, SKColor colour)
+    /// <summary>A lid over the whole eye: calm with a bow, hurt with an angle that points to the nose.</summary>
+    static void ClosedEye(Pen pen, float radius, SKColor lid, bool isHurt, bool isLeft)
     {
-        using var ball = Shapes.Oval(x, y, radius, radius * 1.08f);
-        pen.Inside(ball, () => pen.Box(x - radius * 1.2f, y - radius * 1.3f, radius * 2.4f, radius * 1.2f, 0, colour, Look.Mark));
-        pen.Box(x - radius, y - radius * 0.22f, radius * 2, 4.5f, 2, Palette.Ink, Look.Mark);
+        pen.Oval(0, 0, radius, radius * 1.08f, lid, EyeBall);
+        string line = !isHurt ? "M-0.7 0.1Q0 0.6 0.7 0.1" : isLeft ? "M-0.55 -0.45L0.5 0.05L-0.55 0.5" : "M0.55 -0.45L-0.5 0.05L0.55 0.5";
+        using var drawn = Shapes.Svg(line);
+        using var sized = drawn.Scaled(radius, radius);
+        pen.Line(sized, 5, Palette.Ink);
     }
 
-    static void DrawMouth(Pen pen, Mouth mouth)
+    static void Brows(Pen pen, Monster monster)
+    {
+        var colour = Tone.Shade(monster.Main, 1.35f);
+        float lift = monster.Eyes == Eyes.One ? -12 : 0;
+        pen.At(0, lift, 0, () =>
+        {
+            pen.Smooth("-46,-32! -43,-43! -1,-21! -4,-9!", colour, Look.Mark);
+            pen.Smooth("43,-33! 41,-43! 3,-21! 6,-9!", colour, Look.Mark);
+        });
+    }
+
+    public static void DrawMouth(Pen pen, Mouth mouth, string mood)
+    {
+        if (mood == Roar)
+            Maw(pen, mouth, "-33,12! 0,18 33,11! 29,42 0,54 -29,42", 53);
+        else if (mood == Shut)
+            pen.Line("M-22 28L-11 20L0 28L11 20L22 27", 5.5f, Palette.Ink);
+        else
+            Calm(pen, mouth);
+    }
+
+    static void Calm(Pen pen, Mouth mouth)
     {
         switch (mouth)
         {
             case Mouth.Fangs:
-                Fangs(pen);
+                Maw(pen, mouth, "-31,16! 0,21 31,15! 23,37 0,43 -23,37", 43);
                 break;
             case Mouth.Grin:
                 pen.Line("M-28 16Q0 40 28 14", 5.5f, Palette.Ink);
@@ -77,8 +107,7 @@ static class MonsterFace
                 break;
             case Mouth.Tusks:
                 pen.Line("M-26 26Q0 16 26 25", 5.5f, Palette.Ink);
-                pen.Smooth("-25,27! -11,25! -20,3!", Palette.OffWhite, Look.Small);
-                pen.Smooth("13,25! 26,27! 22,4!", Palette.OffWhite, Look.Small);
+                Tusks(pen);
                 break;
             case Mouth.Round:
                 pen.Oval(0, 28, 12, 14, Throat, Look.Flat);
@@ -86,21 +115,38 @@ static class MonsterFace
                 break;
             case Mouth.Stitched:
                 pen.Line("M-26 24L26 22", 5, Palette.Ink);
-                for (int i = -2; i <= 2; i++)
-                    pen.Line($"M{i * 10} 17L{i * 10} 30", 4, Palette.Ink);
+                Stitches(pen);
                 break;
         }
     }
 
-    static void Fangs(Pen pen)
+    /// <summary>An open mouth; what it shows depends on the kind.</summary>
+    static void Maw(Pen pen, Mouth mouth, string points, float bottom)
     {
-        using var mouth = Shapes.Smooth("-31,16! 0,21 31,15! 23,37 0,43 -23,37");
-        pen.Draw(mouth, Throat, Look.Flat);
-        pen.Inside(mouth, () =>
+        using var opening = Shapes.Smooth(points);
+        pen.Draw(opening, Throat, Look.Flat);
+        pen.Inside(opening, () =>
         {
-            pen.Oval(-1, 43, 16, 10, Tongue, Look.Mark);
-            foreach (float x in new[] { -22f, -7f, 8f, 22f })
-                pen.Mark(Shapes.Smooth("-7.5,13! 7.5,13! 0,30!").Moved(x, 0), Palette.OffWhite);
+            pen.Oval(-1, bottom, 17, 11, Tongue, Look.Mark);
+            if (mouth is Mouth.Fangs or Mouth.Grin)
+                foreach (int x in new[] { -22, -7, 8, 23 })
+                    pen.At(x, 13, 0, () => pen.Smooth("-7.5,0! 7.5,0! 0,17!", Palette.OffWhite, Look.Mark));
         });
+        if (mouth == Mouth.Tusks)
+            Tusks(pen);
+        if (mouth == Mouth.Stitched)
+            Stitches(pen);
+    }
+
+    static void Tusks(Pen pen)
+    {
+        pen.Smooth("-25,27! -11,25! -20,3!", Palette.OffWhite, Look.Small);
+        pen.Smooth("13,25! 26,27! 22,4!", Palette.OffWhite, Look.Small);
+    }
+
+    static void Stitches(Pen pen)
+    {
+        for (int i = -2; i <= 2; i++)
+            pen.Line($"M{i * 10} 17L{i * 10} 30", 4, Palette.Ink);
     }
 }

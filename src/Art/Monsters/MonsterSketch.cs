@@ -82,7 +82,19 @@ public sealed class MonsterSketch
             GroupAt("crest", pen => Crests.Draw(pen, Monster));
     }
 
-    public void Face(float size = 1) => GroupAt("face", pen => MonsterFace.Draw(pen, Monster), size);
+    public void Face(float size = 1) => Face(size, (pen, mood) =>
+    {
+        MonsterFace.DrawEyes(pen, Monster, mood);
+        MonsterFace.DrawMouth(pen, Monster.Mouth, mood);
+    });
+
+    /// <summary>A face for each mood, drawn around the joint of the face.</summary>
+    public void Face(float size, Action<Pen, string> draw)
+    {
+        var at = Place("face");
+        foreach (string mood in MonsterFace.Moods)
+            figure.Group(mood, ("face", pen => pen.At(at.X, at.Y, 0, () => draw(pen, mood), Size * size)));
+    }
 
     public void Feet()
     {

@@ -15,8 +15,9 @@ public sealed class MonsterMovesPage : Page
         {
             var figure = Monsters.Make(Monsters.All.First(monster => monster.Name == Shown[row]));
             float y = 730 - row * 268;
-            meadow.Strip(figure, "move", 6, -500, y + 70, 92, 0.4f);
-            meadow.Strip(figure, "attack", 9, -500, y - 62, 126, 0.55f);
+            meadow.Strip(figure, "move", 6, -480, y + 70, 92, 0.4f);
+            meadow.Strip(figure, "hit", 4, 130, y + 70, 100, 0.4f);
+            meadow.Strip(figure, "attack", 9, -480, y - 62, 120, 0.55f);
         }
         meadow.Make();
     }

@@ -33,9 +33,9 @@ static class BoarBody
             });
     }
 
-    static void Head(MonsterSketch sketch) => sketch.GroupAt("face", pen =>
+    static void Head(MonsterSketch sketch) => sketch.Face(1, (pen, mood) =>
     {
-        MonsterFace.DrawEyes(pen, sketch.Monster);
+        MonsterFace.DrawEyes(pen, sketch.Monster, mood);
         pen.Smooth("-34,20 -14,6 18,8 34,26 20,46 -18,48 -36,38", Tone.Mix(sketch.Main, SKColors.White, 0.35f), Look.Small);
         pen.Oval(-16, 26, 5, 8, Palette.Ink, Look.Mark);
         pen.Oval(4, 26, 5, 8, Palette.Ink, Look.Mark);

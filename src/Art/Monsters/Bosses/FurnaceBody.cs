@@ -18,6 +18,7 @@ sealed class FurnaceBody(Boss boss)
         sketch.Joint("nearArm", "body", -168, -216, 0, -70);
         sketch.Joint("farArm", "body", 136, -240, 0, -70);
         sketch.Joint("fire", "body", -38, -96, 0, -70);
+        sketch.Joint("jaw", "body", 20, -100, 0, -70);
         sketch.Joint("smoke", "body", 66, -400, 0, -70);
         sketch.Joint("smoke2", "body", 125, -366, 0, -70);
         sketch.Joint("nearFoot", null, -70, 0);
@@ -32,7 +33,8 @@ sealed class FurnaceBody(Boss boss)
         sketch.Group("body", DrawBoiler);
         sketch.Group("body", DrawMouth);
         sketch.Group("fire", Flames);
-        sketch.Group("body", Teeth);
+        sketch.Group("body", UpperTeeth);
+        sketch.Group("jaw", LowerTeeth);
         sketch.Group("crest", pen => pen.At(-36, -344, -3, () => sketch.DrawRank(pen)));
         sketch.Group("face", Eyes);
         sketch.Group("nearArm", NearArm);
@@ -111,10 +113,14 @@ sealed class FurnaceBody(Boss boss)
         pen.Glow(-38, -140, 150, boss.Fire.Flame, 0.5f);
     }
 
-    static void Teeth(Pen pen)
+    static void UpperTeeth(Pen pen)
     {
         foreach (var (x, y) in new[] { (-104, -191), (-70, -187), (-36, -186), (-2, -187), (32, -191) })
             pen.At(x, y, 0, () => pen.Smooth("-14,-2! 14,-2! 0,34!", Palette.OffWhite, Look.Small));
+    }
+
+    static void LowerTeeth(Pen pen)
+    {
         foreach (int x in new[] { -84, -50, -16, 18 })
             pen.At(x, -102, 0, () => pen.Smooth("-13,4! 13,4! 0,-28!", Palette.OffWhite, Look.Small));
     }

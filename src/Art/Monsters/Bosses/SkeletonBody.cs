@@ -20,10 +20,14 @@ sealed class SkeletonBody(Boss boss)
         sketch.Joint("jaw", "face", 50, -190, 0, -180);
         sketch.Joint("nearArm", "body", -128, -138, 0, -20);
         sketch.Joint("farArm", "body", 112, -160, 0, -20);
-        sketch.Joint("fire", "body", 0, -70, 0, -20);
+        sketch.Joint("fire", "body", 0, -40, 0, -20);
+        sketch.Joint("smoke", "body", -60, -250, 0, -20);
+        sketch.Joint("smoke2", "body", 96, -240, 0, -20);
         sketch.Joint("nearFoot", null, -40, 0);
         sketch.Joint("farFoot", null, 46, 0);
 
+        sketch.Group("smoke", pen => Wisp(pen, -60, -250, 20));
+        sketch.Group("smoke2", pen => Wisp(pen, 96, -240, 24));
         sketch.Group("body", Collar);
         sketch.Group("farArm", FarArm);
         sketch.Group("farFoot", pen => Foot(pen, 46, 0.45f));
@@ -41,6 +45,14 @@ sealed class SkeletonBody(Boss boss)
         BossMoves.AddTo(sketch.Rig);
         return sketch.Build();
     }
+
+    /// <summary>A lost soul that slips out from behind the skull.</summary>
+    void Wisp(Pen pen, float x, float y, float radius) => pen.At(x, y, 0, () =>
+    {
+        pen.Smooth("0,-34! 8,-16 20,0 14,16 0,20 -14,16 -20,0 -8,-14", boss.Fire.Flame, BossSketch.Fitting);
+        pen.Oval(-5, 2, 3.5f, 5, Palette.Ink, Look.Mark);
+        pen.Oval(6, 2, 3.5f, 5, Palette.Ink, Look.Mark);
+    }, radius / 20);
 
     void DrawRank(Pen pen) => pen.At(-16, -362, -4, () => sketch.DrawRank(pen), 1.1f);
 

@@ -12,22 +12,75 @@ static class Drift
 
         rig.Clip("idle", 1.8f)
             .Key(0, new Pose { Body = new(0, 0, -2) })
-            .Key(0.45f, new Pose { Body = new(3, -7, 1, 0.98f, 1.03f), Face = new(-1, 1), Crest = Turn(-4), NearArm = Turn(12), FarArm = Turn(-12) })
+            .Key(0.45f, new Pose
+            {
+                Body = new(3, -7, 1, 0.98f, 1.03f),
+                Face = new(-1, 1),
+                Crest = Turn(-4),
+                NearArm = Turn(12),
+                FarArm = Turn(-12),
+            })
             .Key(0.9f, new Pose { Body = new(0, -9, 3), NearArm = Turn(4), FarArm = Turn(-4) })
-            .Key(1.35f, new Pose { Body = new(-3, -4, 0, 1.02f, 0.98f), Face = new(-1, 1), Crest = Turn(4), NearArm = Turn(-8), FarArm = Turn(8) })
+            .Key(1.35f, new Pose
+            {
+                Body = new(-3, -4, 0, 1.02f, 0.98f),
+                Face = new(-1, 1),
+                Crest = Turn(4),
+                NearArm = Turn(-8),
+                FarArm = Turn(8),
+            })
             .Key(1.8f, new Pose { Body = new(0, 0, -2) });
 
         rig.Clip("move", 1)
-            .Key(0, new Pose { Body = new(0, -4, -12, 1.04f, 0.98f), Face = new(-4, 1), NearArm = Turn(20), FarArm = Turn(20) })
-            .Key(0.5f, new Pose { Body = new(0, -14, -9, 0.98f, 1.04f), Face = new(-4, 0), Crest = Turn(8), NearArm = Turn(6), FarArm = Turn(6) })
-            .Key(1, new Pose { Body = new(0, -4, -12, 1.04f, 0.98f), Face = new(-4, 1), NearArm = Turn(20), FarArm = Turn(20) });
+            .Key(0, new Pose
+            {
+                Body = new(0, -4, -12, 1.04f, 0.98f),
+                Face = new(-4, 1),
+                NearArm = Turn(20),
+                FarArm = Turn(20),
+            })
+            .Key(0.5f, new Pose
+            {
+                Body = new(0, -14, -9, 0.98f, 1.04f),
+                Face = new(-4, 0),
+                Crest = Turn(8),
+                NearArm = Turn(6),
+                FarArm = Turn(6),
+            })
+            .Key(1, new Pose
+            {
+                Body = new(0, -4, -12, 1.04f, 0.98f),
+                Face = new(-4, 1),
+                NearArm = Turn(20),
+                FarArm = Turn(20),
+            });
 
         rig.Clip("attack", 0.76f)
             .Key(0, new Pose { Body = new(0, 0, -2) })
-            .Key(0.26f, new Pose { Body = new(18, 14, 10, 0.8f, 0.78f), Face = new(4, 4), Crest = Turn(10), NearArm = Turn(-40), FarArm = Turn(40) })
-            .Key(0.38f, new Pose { Body = new(-44, -16, -12, 1.14f, 1.2f), Face = new(-8, -2, 0, 1.1f, 1.1f), Crest = Turn(-12), NearArm = Turn(70), FarArm = Turn(-70) })
-            .Key(0.5f, new Pose { Body = new(-40, -12, -8, 1.08f, 1.14f), Face = new(-6, 0, 0, 1.06f, 1.06f), NearArm = Turn(50), FarArm = Turn(-50) })
+            .Key(0.26f, new Pose
+            {
+                Body = new(18, 14, 10, 0.8f, 0.78f),
+                Face = new(4, 4),
+                Crest = Turn(10),
+                NearArm = Turn(-40),
+                FarArm = Turn(40),
+            })
+            .Key(0.38f, new Pose
+            {
+                Body = new(-44, -16, -12, 1.14f, 1.2f),
+                Face = new(-8, -2, 0, 1.1f, 1.1f),
+                Crest = Turn(-12),
+                NearArm = Turn(70),
+                FarArm = Turn(-70),
+            })
+            .Key(0.5f, new Pose
+            {
+                Body = new(-40, -12, -8, 1.08f, 1.14f),
+                Face = new(-6, 0, 0, 1.06f, 1.06f),
+                NearArm = Turn(50),
+                FarArm = Turn(-50),
+            })
             .Key(0.76f, new Pose { Body = new(0, 0, -2) })
-            .Event(0.37f, Fires);
+            .Strike(0.37f);
     }
 }

@@ -20,7 +20,7 @@ static class Fly
             .Key(0.44f, Wings(-64, 6, -8, -34) with { Face = new(-6, 2), Crest = Turn(-14) })
             .Key(0.58f, Wings(-24, -16, 8, 34))
             .Key(0.72f, Wings(0, 0, 0, 30))
-            .Event(0.38f, Fires);
+            .Strike(0.38f);
     }
 
     /// <summary>Each beat pushes the body up and lets it sink again.</summary>

@@ -9,28 +9,80 @@ static class Hop
     public static void AddTo(Rig rig)
     {
         Reactions.AddTo(rig);
-        var crouch = new Pose { Body = new(0, 0, 0, 1.13f, 0.84f), Face = new(0, 4), Crest = Turn(4), NearArm = Turn(-10), FarArm = Turn(10) };
+        var crouch = new Pose
+        {
+            Body = new(0, 0, 0, 1.13f, 0.84f),
+            Face = new(0, 4),
+            Crest = Turn(4),
+            NearArm = Turn(-10),
+            FarArm = Turn(10),
+        };
 
-        rig.Clip("idle", 1.1f)
-            .Key(0, Rest)
-            .Key(0.55f, new Pose { Body = new(0, 0, 0, 1.05f, 0.94f), Face = new(-1, 2), Crest = Turn(3), NearArm = Turn(-5), FarArm = Turn(5) })
-            .Key(1.1f, Rest);
+        rig.Breathe(1.1f, new Pose
+        {
+            Body = new(0, 0, 0, 1.05f, 0.94f),
+            Face = new(-1, 2),
+            Crest = Turn(3),
+            NearArm = Turn(-5),
+            FarArm = Turn(5),
+        });
 
         rig.Clip("move", 0.62f)
             .Key(0, crouch)
-            .Key(0.12f, new Pose { Body = new(0, -16, -5, 0.9f, 1.14f), Face = new(-3, -3), Crest = Turn(-10), NearArm = Turn(24), FarArm = Turn(-24) })
-            .Key(0.32f, new Pose { Body = new(0, -38, -2, 0.98f, 1.03f), Face = new(-3, 0), NearArm = Turn(30), FarArm = Turn(-30) })
-            .Key(0.5f, new Pose { Body = new(0, -4, 2, 0.92f, 1.1f), Face = new(-2, 2), Crest = Turn(12), NearArm = Turn(34), FarArm = Turn(-34) })
+            .Key(0.12f, new Pose
+            {
+                Body = new(0, -16, -5, 0.9f, 1.14f),
+                Face = new(-3, -3),
+                Crest = Turn(-10),
+                NearArm = Turn(24),
+                FarArm = Turn(-24),
+            })
+            .Key(0.32f, new Pose
+            {
+                Body = new(0, -38, -2, 0.98f, 1.03f),
+                Face = new(-3, 0),
+                NearArm = Turn(30),
+                FarArm = Turn(-30),
+            })
+            .Key(0.5f, new Pose
+            {
+                Body = new(0, -4, 2, 0.92f, 1.1f),
+                Face = new(-2, 2),
+                Crest = Turn(12),
+                NearArm = Turn(34),
+                FarArm = Turn(-34),
+            })
             .Key(0.62f, crouch);
 
         rig.Clip("attack", 0.7f)
             .Key(0, Rest)
-            .Key(0.2f, new Pose { Body = new(12, 0, 6, 1.2f, 0.74f), Face = new(2, 6), Crest = Turn(12), NearArm = Turn(-14), FarArm = Turn(14) })
-            .Key(0.3f, new Pose { Body = new(-26, -46, -14, 0.86f, 1.2f), Face = new(-5, -2), Crest = Turn(14), NearArm = Turn(30), FarArm = Turn(-30) })
-            .Key(0.38f, new Pose { Body = new(-58, -6, -18, 1.04f, 1), Face = new(-9, 3), Crest = Turn(-18), NearArm = Turn(20), FarArm = Turn(-20) })
-            .Key(0.44f, new Pose { Body = new(-56, 0, -6, 1.24f, 0.74f), Face = new(-5, 5), Crest = Turn(-8) })
+            .Key(0.2f, new Pose
+            {
+                Body = new(12, 0, 0, 1.2f, 0.74f),
+                Face = new(6, 6),
+                Crest = Turn(12),
+                NearArm = Turn(-14),
+                FarArm = Turn(14),
+            })
+            .Key(0.3f, new Pose
+            {
+                Body = new(-26, -46, -14, 0.86f, 1.2f),
+                Face = new(-5, -2),
+                Crest = Turn(14),
+                NearArm = Turn(30),
+                FarArm = Turn(-30),
+            })
+            .Key(0.38f, new Pose
+            {
+                Body = new(-58, -6, -18, 1.04f, 1),
+                Face = new(-9, 3),
+                Crest = Turn(-18),
+                NearArm = Turn(20),
+                FarArm = Turn(-20),
+            })
+            .Key(0.44f, new Pose { Body = new(-56, 0, 0, 1.24f, 0.74f), Face = new(-9, 5), Crest = Turn(-8) })
             .Key(0.56f, new Pose { Body = new(-22, -24, 6, 0.95f, 1.08f), Crest = Turn(8) })
             .Key(0.7f, Rest)
-            .Event(0.39f, Fires);
+            .Strike(0.39f);
     }
 }

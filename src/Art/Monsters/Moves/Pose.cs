@@ -18,6 +18,17 @@ sealed record Pose
     public Shift NearFoot { get; init; } = Shift.None;
     public Shift FarFoot { get; init; } = Shift.None;
 
+    public static Pose Mix(Pose a, Pose b, float share) => new()
+    {
+        Body = Shift.Mix(a.Body, b.Body, share),
+        Face = Shift.Mix(a.Face, b.Face, share),
+        Crest = Shift.Mix(a.Crest, b.Crest, share),
+        NearArm = Shift.Mix(a.NearArm, b.NearArm, share),
+        FarArm = Shift.Mix(a.FarArm, b.FarArm, share),
+        NearFoot = Shift.Mix(a.NearFoot, b.NearFoot, share),
+        FarFoot = Shift.Mix(a.FarFoot, b.FarFoot, share),
+    };
+
     public static Shift Turn(float degrees) => new(0, 0, degrees);
 
     /// <summary>Feet that leave the ground together with the body.</summary>
@@ -26,9 +37,32 @@ sealed record Pose
 
 static class PoseExtensions
 {
-    public static Movement Key(this Movement clip, float at, Pose pose) => clip.Key(
+    const int Breaths = 3;
+
+    /// <summary>The idle clip of whatever stands on the ground: three breaths, and a blink in the last.</summary>
+    public static void Breathe(this Rig rig, float seconds, Pose deep)
+    {
+        var clip = rig.Clip("idle", seconds * Breaths);
+        for (int i = 0; i < Breaths; i++)
+            clip.Key(i * seconds, Pose.Rest).Key((i + 0.5f) * seconds, deep);
+        clip.Key(Breaths * seconds, Pose.Rest)
+            .Mood((Breaths - 0.5f) * seconds, MonsterFace.Blink)
+            .Mood((Breaths - 0.5f) * seconds + 0.13f, MonsterFace.Open);
+    }
+
+    /// <summary>The mouth is open from the end of the wind-up until the strike is over.</summary>
+    public static Movement Strike(this Movement clip, float at) => clip
+        .Mood(at - 0.14f, MonsterFace.Roar)
+        .Mood(at + 0.16f, MonsterFace.Open)
+        .Event(at, Pose.Fires);
+
+    public static Movement Key(
+        this Movement clip, float at, Pose pose, params ReadOnlySpan<(string Bone, Shift Move)> others) => clip.Key(
         at,
-        ("body", pose.Body), ("face", pose.Face), ("crest", pose.Crest),
-        ("nearArm", pose.NearArm), ("farArm", pose.FarArm),
-        ("nearFoot", pose.NearFoot), ("farFoot", pose.FarFoot));
+        [
+            ("body", pose.Body), ("face", pose.Face), ("crest", pose.Crest),
+            ("nearArm", pose.NearArm), ("farArm", pose.FarArm),
+            ("nearFoot", pose.NearFoot), ("farFoot", pose.FarFoot),
+            .. others,
+        ]);
 }

@@ -20,7 +20,8 @@ static class Reactions
             Body = new(14, 0, 12, 0.88f, 1.08f), Face = new(6, -2), Crest = Turn(18), NearArm = Turn(40), FarArm = Turn(-30),
         })
         .Key(0.16f, new Pose { Body = new(6, 0, -3, 1.05f, 0.95f), Crest = Turn(-8) })
-        .Key(0.28f, Rest);
+        .Key(0.28f, Rest)
+        .Mood(0, MonsterFace.Shut);
 
     static void AddDeath(Rig rig) => rig.Clip("die", 0.46f)
         .Key(0, Rest)
@@ -28,14 +29,34 @@ static class Reactions
         {
             Body = new(18, -36, 24, 0.94f, 1.08f), Face = new(6, -4), Crest = Turn(24), NearArm = Turn(60), FarArm = Turn(-50),
         }.WithFeet(new(18, -36, 24)))
-        .Key(0.32f, new Pose { Body = new(28, 0, 8, 1.35f, 0.5f), Face = new(0, 6), Crest = Turn(10) }.WithFeet(new(28, 0, 0, 1, 0.6f)))
-        .Key(0.46f, new Pose { Body = new(28, 0, 0, 1.5f, 0.05f) }.WithFeet(new(28, 0, 0, 0.2f, 0.05f)));
+        .Key(0.32f, new Pose
+        {
+            Body = new(28, 0, 8, 1.35f, 0.5f),
+            Face = new(0, 6),
+            Crest = Turn(10),
+        }.WithFeet(new(28, 0, 0, 1, 0.6f)))
+        .Key(0.46f, new Pose { Body = new(28, 0, 0, 1.5f, 0.05f) }.WithFeet(new(28, 0, 0, 0.2f, 0.05f)))
+        .Mood(0, MonsterFace.Shut);
 
     static void AddShot(Rig rig) => rig.Clip("shoot", 0.62f)
         .Key(0, Rest)
-        .Key(0.24f, new Pose { Body = new(10, 0, 9, 1.1f, 1.04f), Face = new(5, -4, 0, 1.06f, 1.06f), Crest = Turn(10), NearArm = Turn(24), FarArm = Turn(-20) })
-        .Key(0.34f, new Pose { Body = new(-14, 0, -11, 0.94f, 1), Face = new(-9, 3, 0, 1.12f, 1.12f), Crest = Turn(-16), NearArm = Turn(-20), FarArm = Turn(18) })
+        .Key(0.24f, new Pose
+        {
+            Body = new(10, 0, 9, 1.1f, 1.04f),
+            Face = new(5, -4, 0, 1.06f, 1.06f),
+            Crest = Turn(10),
+            NearArm = Turn(24),
+            FarArm = Turn(-20),
+        })
+        .Key(0.34f, new Pose
+        {
+            Body = new(-14, 0, -11, 0.94f, 1),
+            Face = new(-9, 3, 0, 1.12f, 1.12f),
+            Crest = Turn(-16),
+            NearArm = Turn(-20),
+            FarArm = Turn(18),
+        })
         .Key(0.44f, new Pose { Body = new(5, 0, 4, 1.03f, 0.97f), Crest = Turn(8) })
         .Key(0.62f, Rest)
-        .Event(0.33f, Fires);
+        .Strike(0.33f);
 }

@@ -29,9 +29,16 @@ public static class Interface
         Icons.AddTo(Sheet);
         Logo.AddTo(Sheet);
         Faces = new Faces(Sheet);
+
+        // The numbers that texts use for pictures between their words.
+        Alphabet.Signs[0] = Sheet["icon/coin"];
+        Alphabet.Signs[1] = Sheet["icon/energy"];
+        Alphabet.Signs[2] = Sheet["icon/diamond"];
+        Alphabet.Signs[5] = Sheet["icon/stone"];
+        Alphabet.Signs[6] = Sheet["icon/dust"];
     }
 
     /// <summary>The outline of a text on this button or ribbon: a dark shade of its colour, elsewhere the ink.</summary>
     public static SKColor OutlineOn(Sprite? ground) =>
-        ground != null && Outlines.TryGetValue(ground, out var outline) ? outline : Palette.Ink;
+        ground != null && Outlines.TryGetValue(ground.Original, out var outline) ? outline : Palette.Ink;
 }

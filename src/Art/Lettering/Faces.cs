@@ -11,7 +11,7 @@ public sealed class Faces(Sheet sheet)
 {
     readonly Alphabet small = Outlined(sheet, "small", 28, 0.18f);
     readonly Alphabet middle = Outlined(sheet, "middle", 46, 0.165f);
-    readonly Alphabet large = Outlined(sheet, "large", 84, 0.16f);
+    readonly Alphabet large = Outlined(sheet, "large", 60, 0.16f);
 
     /// <summary>Plain letters for texts on light ground.</summary>
     public Alphabet Text { get; } = Plain(sheet, "text", 25);
@@ -26,31 +26,32 @@ public sealed class Faces(Sheet sheet)
         {
             var ink = sheet.Add($"letter/{name}/{letter} ink", Room(capHeight), canvas =>
             {
-                using var shape = Lettering.Shape(letter, capHeight, out _);
-                Lettering.DrawInk(canvas, shape!, capHeight, outline, SKColors.White);
+                using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White };
+                Lettering.Write(canvas, letter, capHeight, Lettering.Bold, outline, paint);
+                canvas.Translate(0, capHeight * Lettering.InkDrop);
+                Lettering.Write(canvas, letter, capHeight, Lettering.Bold, outline, paint);
             });
             var fill = sheet.Add($"letter/{name}/{letter}", Room(capHeight), canvas =>
             {
-                using var shape = Lettering.Shape(letter, capHeight, out _);
-                Lettering.DrawFill(canvas, shape!, -capHeight, 0, SKColors.White);
+                using var paint = new SKPaint { IsAntialias = true, Shader = Lettering.Light(-100, 0, SKColors.White) };
+                Lettering.Write(canvas, letter, capHeight, Lettering.Bold, 0, paint);
             });
-            face.Add(letter, new Glyph(fill, ink, Advance(letter, capHeight, Lettering.Bold)));
+            face.Add(letter, new Glyph(fill, ink, Lettering.Advance(letter, capHeight)));
         }
         return face;
     }
 
     static Alphabet Plain(Sheet sheet, string name, float capHeight)
     {
-        var face = new Alphabet(capHeight, capHeight * Lettering.Space) { Weight = SKFontStyleWeight.Bold };
+        var face = new Alphabet(capHeight, capHeight * Lettering.Space) { Weight = SKFontStyleWeight.SemiBold };
         foreach (char letter in Letters.All)
         {
             var fill = sheet.Add($"letter/{name}/{letter}", Room(capHeight), canvas =>
             {
-                using var shape = Lettering.Shape(letter, capHeight, out _, Lettering.Medium);
                 using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White };
-                canvas.DrawPath(shape, paint);
+                Lettering.Write(canvas, letter, capHeight, Lettering.Medium, 0, paint);
             });
-            face.Add(letter, new Glyph(fill, null, Advance(letter, capHeight, Lettering.Medium)));
+            face.Add(letter, new Glyph(fill, null, Lettering.Advance(letter, capHeight, Lettering.Medium)));
         }
         return face;
     }
@@ -58,10 +59,4 @@ public sealed class Faces(Sheet sheet)
     /// <summary>Where any letter fits with its accent and outline; the sheet trims what stays empty.</summary>
     static SKRect Room(float capHeight) =>
         new(-capHeight * 0.4f, -capHeight * 1.8f, capHeight * 1.8f, capHeight * 0.8f);
-
-    static float Advance(char letter, float capHeight, float weight)
-    {
-        using var shape = Lettering.Shape(letter, capHeight, out float advance, weight);
-        return advance;
-    }
 }

@@ -12,6 +12,9 @@ public static class Lettering
     /// <summary>The width of a space as a part of the cap height.</summary>
     public const float Space = 0.44f;
 
+    /// <summary>The ink is doubled this part of the cap height lower.</summary>
+    internal const float InkDrop = 0.07f;
+
     const float Gap = 0.08f;
     const float AccentWeight = 0.74f;
 
@@ -41,21 +44,49 @@ public static class Lettering
     /// <summary>One letter that begins at x = 0; none when the face lacks it.</summary>
     public static SKPath? Shape(char letter, float capHeight, out float advance, float weight = Bold)
     {
-        advance = 0;
+        advance = Advance(letter, capHeight, weight);
         if (!Letters.Find(letter, out var lines))
             return null;
-        float stroke = weight * 100;
         using var line = Shapes.Svg(lines.Letter);
-        var box = line.TightBounds;
-        var shape = Shapes.Thick(line, stroke);
+        using var body = Shapes.Thick(line, weight * 100);
+        using var accent = lines.Accent == null ? new SKPath() : Shapes.Thick(lines.Accent, weight * AccentWeight * 100);
+        using var all = body.Join(accent);
+        using var placed = all.Moved(Indent(line, weight), 0);
+        return placed.Scaled(capHeight / 100, capHeight / 100);
+    }
+
+    /// <summary>How far the next letter stands from this one.</summary>
+    public static float Advance(char letter, float capHeight, float weight = Bold)
+    {
+        if (!Letters.Find(letter, out var lines))
+            return 0;
+        using var line = Shapes.Svg(lines.Letter);
+        return (line.TightBounds.Width + (weight + Gap) * 100) * capHeight / 100;
+    }
+
+    /// <summary>Draws one letter with a thicker stroke where an outline is wanted. No shape is computed, so it is fast.</summary>
+    internal static void Write(SKCanvas canvas, char letter, float capHeight, float weight, float outline, SKPaint paint)
+    {
+        Letters.Find(letter, out var lines);
+        using var line = Shapes.Svg(lines.Letter);
+        paint.Style = SKPaintStyle.Stroke;
+        paint.StrokeCap = SKStrokeCap.Round;
+        paint.StrokeJoin = SKStrokeJoin.Round;
+        paint.StrokeWidth = (weight + 2 * outline) * 100;
+        canvas.Save();
+        canvas.Scale(capHeight / 100);
+        canvas.Translate(Indent(line, weight), 0);
+        canvas.DrawPath(line, paint);
         if (lines.Accent != null)
         {
-            using var accent = Shapes.Thick(lines.Accent, stroke * AccentWeight);
-            shape = shape.Join(accent);
+            using var accent = Shapes.Svg(lines.Accent);
+            paint.StrokeWidth = (weight * AccentWeight + 2 * outline) * 100;
+            canvas.DrawPath(accent, paint);
         }
-        advance = (box.Width + stroke + Gap * 100) * capHeight / 100;
-        return shape.Moved(stroke / 2 - box.Left, 0).Scaled(capHeight / 100, capHeight / 100);
+        canvas.Restore();
     }
+
+    static float Indent(SKPath line, float weight) => weight * 50 - line.TightBounds.Left;
 
     /// <summary>
     /// Outlined text as part of a picture; x and y are its middle. The ink is doubled a little lower, which makes it stand.
@@ -68,27 +99,22 @@ public static class Lettering
         using var placed = shape.Moved(x - box.MidX, y + capHeight / 2);
         if (outline > 0)
             DrawInk(canvas, placed, capHeight, outline, ink);
-        DrawFill(canvas, placed, y - capHeight / 2, y + capHeight / 2, colour);
+        using var paint = new SKPaint { IsAntialias = true, Shader = Light(y - capHeight / 2, y + capHeight / 2, colour) };
+        canvas.DrawPath(placed, paint);
     }
 
-    internal static void DrawInk(SKCanvas canvas, SKPath shape, float capHeight, float outline, SKColor ink)
+    static void DrawInk(SKCanvas canvas, SKPath shape, float capHeight, float outline, SKColor ink)
     {
-        const float Drop = 0.07f;
         using var grown = shape.Grown(capHeight * outline);
         using var paint = new SKPaint { IsAntialias = true, Color = ink };
-        using var lower = grown.Moved(0, capHeight * Drop);
+        using var lower = grown.Moved(0, capHeight * InkDrop);
         canvas.DrawPath(lower, paint);
         canvas.DrawPath(grown, paint);
     }
 
     /// <summary>Lighter above, a little darker below.</summary>
-    internal static void DrawFill(SKCanvas canvas, SKPath shape, float top, float bottom, SKColor colour)
-    {
-        using var shader = SKShader.CreateLinearGradient(
-            new SKPoint(0, top), new SKPoint(0, bottom),
-            [Tone.Mix(colour, SKColors.White, 0.55f), colour, Tone.Shade(colour, 0.35f)], [0, 0.55f, 1],
-            SKShaderTileMode.Clamp);
-        using var paint = new SKPaint { IsAntialias = true, Shader = shader };
-        canvas.DrawPath(shape, paint);
-    }
+    internal static SKShader Light(float top, float bottom, SKColor colour) => SKShader.CreateLinearGradient(
+        new SKPoint(0, top), new SKPoint(0, bottom),
+        [Tone.Mix(colour, SKColors.White, 0.55f), colour, Tone.Shade(colour, 0.35f)], [0, 0.55f, 1],
+        SKShaderTileMode.Clamp);
 }

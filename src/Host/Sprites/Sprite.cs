@@ -25,9 +25,17 @@ public sealed class Sprite
         Border = border;
         Body = body ?? asked;
         IsBand = isBand;
+        Original = this;
     }
 
+    /// <summary>The same picture under another name.</summary>
+    public Sprite Named(string name) =>
+        new(name, Asked, Recipe, Density, Border, Body, IsBand) { Original = Original, Sheet = Sheet };
+
     public string Name { get; }
+
+    /// <summary>The sprite whose picture this one shows: itself, unless it was made by <see cref="Named"/>.</summary>
+    public Sprite Original { get; private init; }
 
     /// <summary>The corner that keeps its shape when the sprite is stretched.</summary>
     public float Border { get; }
@@ -48,7 +56,11 @@ public sealed class Sprite
     public Page? Page => Spot?.Page;
 
     /// <summary>Set as one, so that a sheet may be made on another thread while the first one paints.</summary>
-    internal Spot? Spot { get; set; }
+    internal Spot? Spot
+    {
+        get => Original == this ? field : Original.Spot;
+        set;
+    }
 
     /// <summary>Sprites of one sheet are packed side by side.</summary>
     internal Sheet? Sheet { get; init; }

@@ -6,17 +6,18 @@ namespace Host;
 /// </summary>
 public sealed class FadeGroup : Component
 {
+    /// <summary>Parts may stand anywhere; what lies outside the screen costs nothing.</summary>
+    const float Anywhere = 10000;
+
     /// <summary>From 0, hidden, to 1, fully shown.</summary>
     public float Alpha = 1;
-
-    /// <summary>How far parts of the branch may hang over the node's rectangle.</summary>
-    public float Overhang = 100;
 
     /// <summary>What is painted next belongs to the group until the fade is popped. False when it is hidden.</summary>
     internal bool Begin(Painter painter)
     {
-        if (!(Alpha > 0)) return false;
-        painter.PushFade(Node, Node.Area.Grow(Overhang), Alpha);
+        if (!(Alpha > 0))
+            return false;
+        painter.PushFade(Node, Node.Area.Grow(Anywhere), Alpha);
         return true;
     }
 }

@@ -90,4 +90,20 @@ public sealed class ScrollTests
         stage.Play(1);
         Assert.Equal(0, Y, 0.1);
     }
+
+    [Fact]
+    public void A_row_in_an_opening_of_its_own_goes_sideways()
+    {
+        var list = new Node { Size = new(300, 100) }.Under(stage.Canvas(3));
+        list.Add<Veil>();
+        var inner = new Node("ViewPort") { AnchorMax = Vector2.One, AnchorMin = Vector2.Zero }.Under(list);
+        var row = new Node("Content") { AnchorMin = new(0, 1), AnchorMax = new(0, 1), Pivot = new(0, 1) }.Under(inner);
+        row.Size = new(1300, 100);
+        var sideways = list.Add(new Scroll { Content = row, Horizontal = true, Vertical = false, Inertia = false });
+        stage.Drag(list, new(-110, 80));
+        Assert.Equal(0, row.Anchored.Y);
+        Assert.InRange(row.Anchored.X, -110, -90);
+        sideways.Normalised = new(0.5f, 0);
+        Assert.Equal(new Vector2(-500, 0), row.Anchored);
+    }
 }

@@ -1,0 +1,67 @@
+using Brast.UI;
+using Host;
+
+namespace Marrowfel.UI;
+
+public static partial class Kit
+{
+    /// <summary>From this height on a button has the finer proportions of the large ones.</summary>
+    const float LargeButton = 122;
+
+    /// <summary>The middle of a button's face lies above its lip.</summary>
+    const float FaceMiddle = 0.05f;
+
+    /// <summary>A button with a text, and a symbol beside it if one is named. A size of 0 follows the height.</summary>
+    public static IButton Button(
+        this Node parent, ButtonColour colour, float x, float y, float width, float height, out Label text,
+        string icon = "", float size = 0)
+    {
+        var button = parent.Button(colour, x, y, width, height);
+        size = size > 0 ? size : TextSize(height * 0.31f);
+        float middle = height * FaceMiddle;
+        text = button.Node.Title(0, middle, width - 34, size);
+        var symbol = icon == "" ? null : button.Node.Icon(icon, 0, middle, size * 1.9f);
+        button.Node.Add(new ButtonFace { Lines = { new ButtonFace.Line(text, symbol) } });
+        return button;
+    }
+
+    /// <summary>A button that says what it does above and what that costs below.</summary>
+    public static IButton PriceButton(
+        this Node parent, ButtonColour colour, float x, float y, float width, float height,
+        out Label text, out Label price, out Image currency, string icon = "coin")
+    {
+        var button = parent.Button(colour, x, y, width, height);
+        float size = TextSize(height * 0.235f);
+        text = button.Node.Title(0, height * (FaceMiddle + 0.18f), width - 34, size);
+        float lower = height * (FaceMiddle - 0.185f);
+        price = button.Node.Title(0, lower, width - 34, size);
+        currency = button.Node.Icon(icon, 0, lower, size * 1.75f);
+        button.Node.Add(new ButtonFace
+        {
+            Lines = { new ButtonFace.Line(text, null), new ButtonFace.Line(price, currency) },
+        });
+        return button;
+    }
+
+    /// <summary>An empty button.</summary>
+    public static IButton Button(this Node parent, ButtonColour colour, float x, float y, float width, float height) =>
+        parent.Picture(Face(colour, height), x, y, width, height).Node.Add(new IButton());
+
+    /// <summary>A square button with a symbol only.</summary>
+    public static IButton IconButton(
+        this Node parent, ButtonColour colour, string icon, float x, float y, float size, float part = 0.62f)
+    {
+        var button = parent.Button(colour, x, y, size, size);
+        button.Node.Icon(icon, 0, size * FaceMiddle, size * part);
+        return button;
+    }
+
+    public static IButton CloseButton(this Node parent, float x, float y, float size = 92) =>
+        parent.IconButton(ButtonColour.Red, "cross", x, y, size, 0.56f);
+
+    /// <summary>Makes a whole picture react: cards, rows, cells.</summary>
+    public static IButton Pressable(this Graphic graphic) => graphic.Node.Add(new IButton());
+
+    static string Face(ButtonColour colour, float height) =>
+        $"button/{colour.ToString().ToLowerInvariant()}{(height < LargeButton ? "" : " large")}";
+}

@@ -39,6 +39,7 @@ partial class Stage
         Tweens.Step(dt);
         animations.Run(this, dt);
         lateUpdates.Run(this, dt);
+        Pointer.LetGoOfHidden();
         for (int i = 0; i < graves.Count; i++)
             graves[i].Leave();
         graves.Clear();

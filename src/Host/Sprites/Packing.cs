@@ -6,7 +6,8 @@ namespace Host;
 /// <summary>Lays rendered sprites side by side on as few pages as they need.</summary>
 static class Packing
 {
-    const int Side = 2048;
+    /// <summary>Every graphics card of the last ten years takes it, and one page is one call.</summary>
+    const int Side = 4096;
 
     /// <summary>An empty pixel between two sprites: else smoothing would mix in the neighbour.</summary>
     const int Gap = 1;

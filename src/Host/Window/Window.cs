@@ -15,6 +15,7 @@ public sealed unsafe class Window : IDisposable
     readonly Stage stage;
     readonly SDL_Window* window;
     readonly Screen screen;
+    readonly Backdrop backdrop = new();
     WindowPlace place;
     float artScale;
     long changed;
@@ -125,6 +126,7 @@ public sealed unsafe class Window : IDisposable
     /// <summary>Paints the stage.</summary>
     public void Show()
     {
+        backdrop.Paint(screen.Surface, stage);
         stage.Paint(screen.Surface.Canvas);
         screen.Show();
     }
@@ -160,6 +162,7 @@ public sealed unsafe class Window : IDisposable
 
     public void Dispose()
     {
+        backdrop.Dispose();
         screen.Dispose();
         SDL_DestroyWindow(window);
         SDL_Quit();

@@ -31,6 +31,8 @@ public sealed class ShotVerb : Verb
     {
         using var surface = SKSurface.Create(new SKImageInfo(stage.Width, stage.Height));
         surface.Canvas.Clear(new SKColor(0x3A, 0x36, 0x88));
+        using var backdrop = new Backdrop();
+        backdrop.Paint(surface, stage);
         stage.Paint(surface.Canvas);
         using var image = surface.Snapshot();
         using var data = image.Encode(SKEncodedImageFormat.Png, 90);

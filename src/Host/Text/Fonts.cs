@@ -10,8 +10,8 @@ namespace Host;
 public static class Fonts
 {
     static readonly ConcurrentDictionary<(int Rune, SKFontStyleWeight Weight), FontFace> chosen = [];
-    static readonly ConcurrentDictionary<SKFontStyleWeight, FontFace> builtIn = [];
-    static readonly ConcurrentDictionary<nint, FontFace> faces = [];
+    static readonly ConcurrentDictionary<(string Family, SKFontStyleWeight Weight), FontFace?> families = [];
+    static readonly ConcurrentDictionary<nint, FontFace> others = [];
     static string language = "en";
 
     /// <summary>
@@ -46,16 +46,23 @@ public static class Fonts
 
     static FontFace Choose(int rune, SKFontStyleWeight weight)
     {
-        var inter = builtIn.GetOrAdd(weight, static weight => new FontFace(InterFont.Load(weight)));
-        if (inter.Has(rune))
-            return inter;
-        var style = new SKFontStyle(weight, SKFontStyleWidth.Normal, SKFontStyleSlant.Upright);
-        foreach (var family in Script.FamiliesFor(rune, Language))
-            if (Face(SKFontManager.Default.MatchFamily(family, style)) is { } known && known.Has(rune))
+        var builtIn = Family(InterFont.Name, weight)!;
+        if (builtIn.Has(rune))
+            return builtIn;
+        foreach (var name in Script.FamiliesFor(rune, Language))
+            if (Family(name, weight) is { } known && known.Has(rune))
                 return known;
-        return Face(SKFontManager.Default.MatchCharacter(null, style, [Language], rune)) ?? inter;
+        var any = SKFontManager.Default.MatchCharacter(null, Style(weight), [Language], rune);
+        return any == null ? builtIn : others.GetOrAdd(any.Handle, static (_, typeface) => new FontFace(typeface), any);
     }
 
-    static FontFace? Face(SKTypeface? typeface) =>
-        typeface == null ? null : faces.GetOrAdd(typeface.Handle, static (_, face) => new FontFace(face), typeface);
+    static FontFace? Family(string name, SKFontStyleWeight weight) => families.GetOrAdd((name, weight), static key =>
+    {
+        var typeface = key.Family == InterFont.Name
+            ? InterFont.Load(key.Weight)
+            : SKFontManager.Default.MatchFamily(key.Family, Style(key.Weight));
+        return typeface == null ? null : new FontFace(typeface);
+    });
+
+    static SKFontStyle Style(SKFontStyleWeight weight) => new(weight, SKFontStyleWidth.Normal, SKFontStyleSlant.Upright);
 }

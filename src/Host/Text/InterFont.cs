@@ -10,6 +10,8 @@ namespace Host;
 /// </summary>
 static class InterFont
 {
+    public const string Name = "Inter";
+
     static readonly Assembly package = Assembly.Load(Embedded());
 
     public static SKTypeface Load(SKFontStyleWeight weight)
@@ -27,7 +29,7 @@ static class InterFont
 
     static byte[] Embedded()
     {
-        using var resource = typeof(InterFont).Assembly.GetManifestResourceStream("Inter")!;
+        using var resource = typeof(InterFont).Assembly.GetManifestResourceStream(Name)!;
         var bytes = new byte[resource.Length];
         resource.ReadExactly(bytes);
         return bytes;

@@ -22,6 +22,14 @@ public sealed class FigureBuilder(string name, SKRect box, float density)
     /// <summary>Outlines beside those of a hero; bosses have heavier ones.</summary>
     public float InkWidth { get; init; } = 1;
 
+    /// <summary>Adds a bone by its place in the drawing; the clips turn it around that place.</summary>
+    public FigureBuilder Bone(string bone, string? parent, float x, float y)
+    {
+        var from = parent == null ? default : Rig.RestPoint(parent);
+        Rig.Add(bone, parent, x - from.X, y - from.Y);
+        return this;
+    }
+
     /// <summary>Adds a group in front of those before.</summary>
     public FigureBuilder Group(params ReadOnlySpan<(string Bone, Action<Pen> Draw)> parts) => Group("", parts);
 

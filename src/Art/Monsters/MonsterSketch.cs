@@ -17,7 +17,6 @@ public sealed class MonsterSketch
     public static readonly Look Skin = new() { Depth = 13, Rim = 7, Gloss = 0.55f, BackLight = 0.45f };
 
     readonly FigureBuilder figure;
-    readonly Dictionary<string, SKPoint> joints = new() { [""] = SKPoint.Empty };
 
     public MonsterSketch(Monster monster)
     {
@@ -33,21 +32,25 @@ public sealed class MonsterSketch
     /// <summary>Size of things that grow with the body but don't change their proportions.</summary>
     public float Size => MathF.Sqrt(Monster.Wide * Monster.High);
 
-    /// <summary>The joints that every way of moving needs.</summary>
+    /// <summary>
+    /// The joints that every way of moving needs, and the places where shots leave (muzzle), hits land (middle)
+    /// and the life bar floats (top).
+    /// </summary>
     public MonsterSketch Joints(
         SKPoint face, SKPoint crown, SKPoint nearArm, SKPoint farArm, SKPoint body = default, float feet = 28)
     {
-        Joint("body", "", body);
+        Joint("body", null, body);
         Joint("crest", "body", crown);
         Joint("nearArm", "body", nearArm);
         Joint("farArm", "body", farArm);
         Joint("face", "body", face);
-        Joint("nearFoot", "", new SKPoint(-feet, 0));
-        Joint("farFoot", "", new SKPoint(feet, 0));
+        Joint("muzzle", "face", new SKPoint(face.X - 20, face.Y + 28));
+        Joint("middle", "body", new SKPoint(0, (face.Y + crown.Y) / 2 + 30));
+        Joint("top", null, new SKPoint(0, crown.Y - 46));
+        Joint("nearFoot", null, new SKPoint(-feet, 0));
+        Joint("farFoot", null, new SKPoint(feet, 0));
         return this;
     }
-
-    public SKPoint Place(string joint) => joints[joint];
 
     /// <summary>A shape that is stretched with the body.</summary>
     public SKPath Shape(string points, float handleLength = 0.36f)
@@ -64,7 +67,7 @@ public sealed class MonsterSketch
     /// <summary>A group around a joint: drawn from there, in the body's size.</summary>
     public void GroupAt(string joint, Action<Pen> draw, float size = 1)
     {
-        var at = Place(joint);
+        var at = Rig.RestPoint(joint);
         figure.Group((joint, pen => pen.At(at.X, at.Y, 0, () => draw(pen), Size * size)));
     }
 
@@ -91,7 +94,7 @@ public sealed class MonsterSketch
     /// <summary>A face for each mood, drawn around the joint of the face.</summary>
     public void Face(float size, Action<Pen, string> draw)
     {
-        var at = Place("face");
+        var at = Rig.RestPoint("face");
         foreach (string mood in MonsterFace.Moods)
             figure.Group(mood, ("face", pen => pen.At(at.X, at.Y, 0, () => draw(pen, mood), Size * size)));
     }
@@ -134,12 +137,8 @@ public sealed class MonsterSketch
         return figure.Build();
     }
 
-    public void Joint(string name, string parent, SKPoint at)
-    {
-        at = new SKPoint(at.X * Monster.Wide, at.Y * Monster.High);
-        joints[name] = at;
-        Rig.Add(name, parent == "" ? null : parent, at.X - joints[parent].X, at.Y - joints[parent].Y);
-    }
+    public void Joint(string name, string? parent, SKPoint at) =>
+        figure.Bone(name, parent, at.X * Monster.Wide, at.Y * Monster.High);
 
     static void Stripes(Pen pen, SKRect box, SKColor colour)
     {

@@ -29,11 +29,13 @@ sealed class Meadow
     }
 
     /// <summary>A clip as still pictures, evenly spread over its length.</summary>
-    public void Strip(Figure figure, string clip, int count, float x, float y, float step, float scale)
+    public void Strip(
+        Figure figure, string clip, int count, float x, float y, float step, float scale, string skin = "")
     {
         for (int i = 0; i < count; i++)
         {
             var puppet = Put(figure, x + i * step, y, scale);
+            puppet.Skin = skin;
             puppet.Play(clip, loop: false, mix: 0);
             puppet.Time = puppet.LengthOf(clip) * i / (count - 1) * 0.999f;
             puppet.Speed = 0.001f;

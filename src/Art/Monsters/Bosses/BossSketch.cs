@@ -25,9 +25,8 @@ sealed class BossSketch
 
     public Rig Rig => figure.Rig;
 
-    /// <summary>A joint by its place in the whole drawing, with the place of its parent.</summary>
-    public void Joint(string name, string? parent, float x, float y, float parentX = 0, float parentY = 0) =>
-        Rig.Add(name, parent, (x - parentX) * boss.Size, (y - parentY) * boss.Size);
+    public void Joint(string name, string? parent, float x, float y) =>
+        figure.Bone(name, parent, x * boss.Size, y * boss.Size);
 
     /// <summary>A group on one joint, drawn in the whole figure's units.</summary>
     public void Group(string joint, Action<Pen> draw) =>

@@ -13,14 +13,17 @@ sealed class FurnaceBody(Boss boss)
     public Figure Build()
     {
         sketch.Joint("body", null, 0, -70);
-        sketch.Joint("crest", "body", -36, -346, 0, -70);
-        sketch.Joint("face", "body", -40, -230, 0, -70);
-        sketch.Joint("nearArm", "body", -168, -216, 0, -70);
-        sketch.Joint("farArm", "body", 136, -240, 0, -70);
-        sketch.Joint("fire", "body", -38, -96, 0, -70);
-        sketch.Joint("jaw", "body", 20, -100, 0, -70);
-        sketch.Joint("smoke", "body", 66, -400, 0, -70);
-        sketch.Joint("smoke2", "body", 125, -366, 0, -70);
+        sketch.Joint("crest", "body", -36, -346);
+        sketch.Joint("face", "body", -40, -230);
+        sketch.Joint("nearArm", "body", -168, -216);
+        sketch.Joint("farArm", "body", 136, -240);
+        sketch.Joint("fire", "body", -38, -96);
+        sketch.Joint("jaw", "body", 20, -100);
+        sketch.Joint("smoke", "body", 66, -400);
+        sketch.Joint("smoke2", "body", 125, -366);
+        sketch.Joint("muzzle", "body", -110, -146);
+        sketch.Joint("middle", "body", -40, -200);
+        sketch.Joint("top", null, 0, -470);
         sketch.Joint("nearFoot", null, -70, 0);
         sketch.Joint("farFoot", null, 70, 0);
 

@@ -15,14 +15,17 @@ sealed class SkeletonBody(Boss boss)
     public Figure Build()
     {
         sketch.Joint("body", null, 0, -20);
-        sketch.Joint("face", "body", 0, -180, 0, -20);
-        sketch.Joint("crest", "face", -16, -384, 0, -180);
-        sketch.Joint("jaw", "face", 50, -190, 0, -180);
-        sketch.Joint("nearArm", "body", -128, -138, 0, -20);
-        sketch.Joint("farArm", "body", 112, -160, 0, -20);
-        sketch.Joint("fire", "body", 0, -40, 0, -20);
-        sketch.Joint("smoke", "body", -60, -250, 0, -20);
-        sketch.Joint("smoke2", "body", 96, -240, 0, -20);
+        sketch.Joint("face", "body", 0, -180);
+        sketch.Joint("crest", "face", -16, -384);
+        sketch.Joint("jaw", "face", 50, -190);
+        sketch.Joint("nearArm", "body", -128, -138);
+        sketch.Joint("farArm", "body", 112, -160);
+        sketch.Joint("fire", "body", 0, -40);
+        sketch.Joint("smoke", "body", -60, -250);
+        sketch.Joint("smoke2", "body", 96, -240);
+        sketch.Joint("muzzle", "face", -70, -170);
+        sketch.Joint("middle", "body", -20, -200);
+        sketch.Joint("top", null, 0, -490);
         sketch.Joint("nearFoot", null, -40, 0);
         sketch.Joint("farFoot", null, 46, 0);
 

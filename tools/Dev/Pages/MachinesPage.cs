@@ -1,0 +1,33 @@
+using Art;
+using Host;
+
+namespace Dev.Pages;
+
+/// <summary>Turrets, the drone, treasure chests and the dummy, each with its clips.</summary>
+public sealed class MachinesPage : Page
+{
+    public override void Build(Stage stage)
+    {
+        var meadow = new Meadow(stage);
+        var turret = Turrets.Make();
+        for (int i = 0; i < Turrets.All.Length; i++)
+        {
+            meadow.Put(turret, -340 + i * 290, 700, 1).Skin = Turrets.All[i].Skin;
+            meadow.Strip(turret, "attack", 6, -420, 500 - i * 150, 160, 0.6f, Turrets.All[i].Skin);
+        }
+        meadow.Put(Drone.Make(), 430, 830);
+        meadow.Strip(Drone.Make(), "attack", 6, -420, 60, 160, 0.6f);
+        for (int i = 0; i < Chests.All.Length; i++)
+        {
+            var chest = Chests.Make(Chests.All[i]);
+            float y = -200 - i * 270;
+            meadow.Put(chest, -410, y);
+            meadow.Strip(chest, "attack", 5, -240, y + 80, 130, 0.55f);
+            meadow.Strip(chest, "die", 6, -240, y - 40, 140, 0.55f);
+        }
+        var dummy = Dummy.Make();
+        meadow.Put(dummy, -400, -800);
+        meadow.Strip(dummy, "hit", 6, -200, -800, 130, 0.6f);
+        meadow.Make();
+    }
+}

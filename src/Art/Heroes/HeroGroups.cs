@@ -13,9 +13,9 @@ sealed class HeroGroups(Wearer who, HeroSkeleton bones)
     public IEnumerable<HeroPart[]> All => new[]
     {
         FromHip("tail", who.Hero.Head.Tail),
-        FromHip("cloth", who.Costume.BackItem.Draw),
-        OnHead("hair", who.Hero.Hair.Back),
+        FromHip(who.Costume.BackItem.Swings ? "cloth" : "hip", who.Costume.BackItem.Draw),
         OnHead("head", who.Headwear.Back),
+        OnHead("hair", who.Hero.Hair.Back),
         Arm("far", isNear: false),
         Leg("far", isNear: false),
         Leg("near", isNear: true),

@@ -8,7 +8,7 @@ public static class Heroes
 {
     /// <summary>Heroes are shown a little smaller than they are drawn.</summary>
     const float Density = 0.86f;
-    static readonly SKRect Box = new(-190, -300, 240, 70);
+    static readonly SKRect Box = new(-200, -390, 250, 60);
 
     public static IReadOnlyList<Hero> All => HeroRoster.All;
 

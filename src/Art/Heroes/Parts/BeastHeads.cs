@@ -71,6 +71,17 @@ static class BeastHeads
         Nose(pen, "46,-44 68,-44 72,-34 58,-26 46,-33", Palette.Ink);
     }
 
+    /// <summary>The dark marks are in the colour of the hair.</summary>
+    public static void Panda(Pen pen, Wearer who)
+    {
+        RoundEars(pen, who, 25, who.Hair);
+        Skull(pen, who, WideSkull);
+        pen.Smooth("-4,-64 14,-68 28,-52 22,-32 2,-26 -10,-40", who.Hair, Look.Mark);
+        pen.Smooth("36,-60 52,-66 62,-50 56,-34 42,-32 34,-44", who.Hair, Look.Mark);
+        Muzzle(pen, who, "10,-24 24,-34 42,-36 60,-32 70,-18 58,0 36,5 14,-4");
+        Nose(pen, "44,-38 62,-38 66,-30 54,-23 44,-29", Palette.Ink);
+    }
+
     public static void Rabbit(Pen pen, Wearer who)
     {
         Ears(pen, who, "-40,-84! -84,-150 -72,-190! -34,-160 -4,-106!", "14,-104! 24,-172 50,-196! 62,-150 46,-92!");
@@ -83,10 +94,7 @@ static class BeastHeads
     public static void Features(Pen pen, Wearer who, Expression expression)
     {
         FaceArt.Mouth(pen, who.Hero.Face.MouthIn(expression));
-        if (who.Hero.Face.Glasses == null)
-            FaceArt.Eyes(pen, who, expression);
-        else
-            who.Hero.Face.Glasses(pen, who);
+        FaceArt.Eyes(pen, who, expression);
         FaceArt.Brows(pen, who, expression);
     }
 
@@ -116,18 +124,18 @@ static class BeastHeads
         }
     }
 
-    static void RoundEars(Pen pen, Wearer who, float radius)
+    static void RoundEars(Pen pen, Wearer who, float radius, SKColor? colour = null)
     {
         bool isSide = who.Headwear.CoversCrown;
         if (!isSide)
-            RoundEar(pen, who, 52, -98, radius * 0.85f);
-        RoundEar(pen, who, isSide ? -62 : -40, isSide ? -54 : -102, isSide ? radius * 0.9f : radius);
+            RoundEar(pen, who, 52, -98, radius * 0.85f, colour);
+        RoundEar(pen, who, isSide ? -62 : -40, isSide ? -54 : -102, isSide ? radius * 0.9f : radius, colour);
     }
 
-    static void RoundEar(Pen pen, Wearer who, float x, float y, float radius)
+    static void RoundEar(Pen pen, Wearer who, float x, float y, float radius, SKColor? colour)
     {
-        pen.Oval(x, y, radius, radius, who.Skin);
-        pen.Oval(x + 1, y + 2, radius * 0.6f, radius * 0.6f, Pink, Look.Mark);
+        pen.Disc(x, y, radius, colour ?? who.Skin);
+        pen.Disc(x + 1, y + 2, radius * 0.6f, colour == null ? Pink : Tone.Lit(colour.Value, 0.4f), Look.Mark);
     }
 
     static void Cheek(Pen pen, Wearer who, string outline) =>

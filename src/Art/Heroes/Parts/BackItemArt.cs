@@ -1,0 +1,89 @@
+using SkiaSharp;
+
+namespace Art;
+
+static class BackItemArt
+{
+    static readonly SKColor Wicker = Tone.Hex("#D9A45A");
+    static readonly SKColor Leaf = Tone.Hex("#5CBF4A");
+
+    public static void Cape(Pen pen, Wearer who)
+    {
+        pen.Smooth("-10,-64 -34,-58 -54,-20 -72,34! -52,30 -44,42! -28,34 -14,38! 0,0", who.Accent);
+        pen.Line("M-34-40Q-44-6-50 24M-20-30Q-26 0-28 24", 4, Tone.Shade(who.Accent));
+    }
+
+    public static void Scarf(Pen pen, Wearer who)
+    {
+        pen.Smooth("-6,-66 -40,-64 -78,-76! -72,-62 -86,-50! -46,-44 -8,-52", who.Accent);
+        pen.Line("M-26-58Q-48-56-66-62", 3.5f, Tone.Shade(who.Accent));
+    }
+
+    public static void Pack(Pen pen, Wearer who)
+    {
+        pen.Limb(-60, -74, -22, -74, 10, 10, who.Accent, Look.Small);
+        pen.Box(-62, -66, 44, 62, 14, Palette.Leather);
+        pen.Line("M-60-44L-20-44", 4, Tone.Shade(Palette.Leather, 1.1f));
+        pen.Box(-66, -34, 24, 26, 7, Tone.Lit(Palette.Leather, 0.3f), Look.Small);
+    }
+
+    public static void Tank(Pen pen, Wearer who)
+    {
+        pen.Box(-36, -72, 20, 62, 10, Palette.Steel, Look.Metal);
+        pen.Box(-52, -86, 10, 12, 3, Palette.Steel, Look.Small);
+        pen.Box(-60, -76, 26, 70, 13, who.Accent, Look.Metal);
+        pen.Line("M-58-58L-36-58M-58-24L-36-24", 5, Tone.Shade(who.Accent));
+    }
+
+    public static void Jetpack(Pen pen, Wearer who)
+    {
+        pen.Smooth("-58,6! -34,6! -38,24 -46,44! -54,24", Palette.Gold, Look.Small);
+        pen.Smooth("-60,-8! -32,-8! -28,8! -64,8!", Palette.Gunmetal, Look.Small);
+        pen.Smooth("-46,-92! -30,-70 -30,-8! -62,-8! -62,-70", who.Accent, Look.Metal);
+        pen.Smooth("-62,-40! -62,-8! -84,2!", who.Main, Look.Small);
+        pen.Oval(-46, -50, 7, 7, Palette.OffWhite, Look.Small);
+    }
+
+    public static void Wings(Pen pen, Wearer who)
+    {
+        pen.Smooth("-14,-50 -50,-92 -108,-110! -104,-84! -116,-70! -100,-56! -104,-40! -80,-34! -70,-18! -34,-22", Palette.OffWhite);
+        pen.Line("M-30-48Q-62-72-98-84M-30-40Q-62-54-94-58M-30-32Q-54-38-78-38", 4, Tone.Shade(Palette.OffWhite, 0.8f));
+    }
+
+    public static void Guitar(Pen pen, Wearer who)
+    {
+        pen.Limb(-54, -60, -84, -118, 6, 5, Palette.Leather, Look.Small);
+        pen.Smooth("-94,-112 -78,-120 -84,-144! -104,-138!", who.Accent, Look.Small);
+        pen.Smooth("-30,-64 -58,-76 -74,-54 -66,-40 -78,-16 -58,4 -26,-4 -16,-30", who.Accent, Look.Metal);
+        pen.Disc(-48, -32, 9, Palette.Ink, Look.Mark);
+        pen.Line("M-42-20L-88-126", 2.5f, Palette.OffWhite);
+    }
+
+    public static void Basket(Pen pen, Wearer who)
+    {
+        pen.Smooth("-54,-62 -82,-92 -74,-110! -54,-94 -48,-72", Leaf, Look.Small);
+        pen.Smooth("-40,-62 -36,-98 -18,-108! -18,-84 -28,-64", Leaf, Look.Small);
+        pen.Disc(-52, -72, 11, Tone.Hex("#FF6B5A"), Look.Small);
+        pen.Disc(-32, -70, 10, Palette.Gold, Look.Small);
+        pen.Smooth("-72,-64! -14,-64! -20,-2! -62,-2!", Wicker, Look.Standard);
+        pen.Line("M-68-50L-18-50M-66-34L-18-34M-64-18L-20-18M-54-60L-50-6M-36-60L-36-6", 3, Tone.Shade(Wicker, 0.8f));
+    }
+
+    public static void Quiver(Pen pen, Wearer who)
+    {
+        foreach (var (x, colour) in new[] { (-74, who.Accent), (-60, Palette.OffWhite), (-48, who.Accent) })
+        {
+            pen.Line($"M{x}-94L{x + 14}-60", 4, Palette.Leather);
+            pen.Smooth($"{x - 8},-108! {x + 8},-112! {x + 10},-86! {x - 2},-82!", colour, Look.Small);
+        }
+        pen.Smooth("-76,-80! -38,-90! -18,-12 -38,0!", Palette.Leather);
+        pen.Line("M-70-66L-36-74", 5, who.Accent);
+    }
+
+    /// <summary>For those who must be wound up.</summary>
+    public static void Key(Pen pen, Wearer who)
+    {
+        pen.Limb(-20, -34, -56, -34, 6, 6, Palette.Gold, Look.Small);
+        pen.Thick("M-58-36Q-62-66-82-58Q-96-46-62-34Q-96-22-82-10Q-62-2-58-32", 11, Palette.Gold, Look.Small);
+    }
+}

@@ -1,0 +1,89 @@
+using SkiaSharp;
+
+namespace Art;
+
+/// <summary>Beards, glasses and marks in the skin.</summary>
+static class FaceExtras
+{
+    static readonly SKColor DarkGlass = Tone.Hex("#2E2A55");
+
+    public static void Shades(Pen pen, Wearer who)
+    {
+        var look = new Look { Depth = 5, Rim = 3, Gloss = 0.5f };
+        pen.Line("M-30-56L-6-60M24-58L36-58", 4, Palette.Ink);
+        pen.Smooth("-8,-62! 26,-62! 24,-38 6,-34 -6,-44", DarkGlass, look);
+        pen.Smooth("34,-62! 62,-62! 58,-42 46,-36 36,-42", DarkGlass, look);
+    }
+
+    public static void EyePatch(Pen pen, Wearer who)
+    {
+        pen.Line("M-50-70L62-44", 5, Palette.Ink);
+        pen.Smooth("30,-58! 60,-50! 56,-34 44,-30 32,-38", DarkGlass, Look.Small);
+    }
+
+    public static void RoundGlasses(Pen pen, Wearer who)
+    {
+        var glass = Tone.Hex("#BFF2FF").Fade(0.22f);
+        pen.Oval(11, -46, 17, 18, glass, Look.Mark);
+        pen.Oval(46, -46, 14, 17, glass, Look.Mark);
+        pen.Line("M28-46A17 18 0 1 1 27.9-46.5M60-46A14 17 0 1 1 59.9-46.5M28-48L33-48M-6-48L-28-52", 4.2f, Palette.Gold);
+    }
+
+    public static void Monocle(Pen pen, Wearer who)
+    {
+        pen.Oval(46, -46, 15, 17, Tone.Hex("#BFF2FF").Fade(0.25f), Look.Mark);
+        pen.Line("M61-46A15 17 0 1 1 60.9-46.5M46-29Q50-8 40 8", 4, Palette.Gold);
+    }
+
+    public static void FullBeard(Pen pen, Wearer who)
+    {
+        pen.Smooth("-26,-34! -6,-22 12,-24 28,-20 48,-26 60,-34! 58,-2 36,20 8,20 -20,6", who.Hair);
+        pen.Strands(who, "M2 12Q0 2 4-6", "M24 14Q24 6 26 0");
+    }
+
+    public static void LongBeard(Pen pen, Wearer who)
+    {
+        pen.Smooth("-28,-36! -6,-24 12,-26 28,-22 48,-28 60,-36! 62,4 46,40 30,66! 12,44 -14,20", who.Hair);
+        pen.Strands(who, "M0 14Q8 30 22 44", "M24 6Q26 26 28 50", "M44 4Q42 20 36 36");
+    }
+
+    /// <summary>Two braids with rings.</summary>
+    public static void BraidedBeard(Pen pen, Wearer who)
+    {
+        foreach (int x in new[] { 4, 34 })
+        {
+            pen.Limb(x, 14, x + 1, 34, 10, 7, who.Hair, Look.Small);
+            pen.Limb(x - 5, 26, x + 6, 26, 5, 5, Palette.Gold, Look.Small);
+        }
+        pen.Smooth("-28,-38! -6,-24 12,-26 28,-22 48,-28 61,-38! 60,0 38,22 8,22 -22,6", who.Hair);
+        pen.Strands(who, "M-10 4Q-8-6-2-14", "M12 14Q12 4 16-4", "M36 12Q36 4 40-4");
+    }
+
+    public static void Moustache(Pen pen, Wearer who)
+    {
+        pen.Smooth("30,-26 44,-26 62,-14 72,-24! 66,-4 46,-6 31,-14! 14,-4 -6,-2 -14,-20! -2,-12 16,-26", who.Hair, Look.Small);
+    }
+
+    public static void Freckles(Pen pen, Wearer who)
+    {
+        var colour = Tone.Shade(who.Skin, 0.95f);
+        foreach (var (x, y) in new[] { (-8, -32), (0, -27), (8, -31), (46, -31), (53, -28) })
+            pen.Disc(x, y, 2.1f, colour, Look.Mark);
+    }
+
+    public static void Plaster(Pen pen, Wearer who) => pen.At(-6, -22, -20, () =>
+    {
+        pen.Box(-13, -5, 26, 10, 5, Tone.Hex("#FFE0B0"), Look.Mark);
+        pen.Box(-5, -5, 10, 10, 1, Tone.Hex("#F0B884"), Look.Mark);
+    });
+
+    public static void Scar(Pen pen, Wearer who) =>
+        pen.Line("M-6-74L2-24M-8-32L6-36", 3.6f, Tone.Shade(who.Skin, 0.8f));
+
+    /// <summary>Two bars of paint under the eyes.</summary>
+    public static void WarPaint(Pen pen, Wearer who) =>
+        pen.Line("M-4-28L18-27M38-27L55-28", 6, who.Accent);
+
+    public static void Wrinkles(Pen pen, Wearer who) =>
+        pen.Line("M-10-40L-18-44M-10-36L-19-36M8-16Q4-10 8-4", 3, Tone.Shade(who.Skin, 0.85f));
+}

@@ -1,0 +1,93 @@
+using SkiaSharp;
+using static Art.Shapes;
+
+namespace Art;
+
+/// <summary>Things worn over the hair or before the face.</summary>
+static class HeadbandArt
+{
+    static readonly SKColor Glass = Tone.Hex("#58D7F0");
+    static readonly SKColor Leaf = Tone.Hex("#5CBF4A");
+
+    public static void Goggles(Pen pen, Wearer who)
+    {
+        pen.Smooth("-56,-86! 0,-98 62,-88! 62,-76! 0,-84 -56,-72!", Palette.Leather, Look.Small);
+        foreach (var (x, radius) in new[] { (10f, 18f), (46f, 15f) })
+        {
+            pen.Disc(x, -91, radius, Tone.Hex("#D9A441"), Look.Small);
+            pen.Disc(x, -91, radius - 6, Glass, new Look { Depth = 4, Rim = 0, Gloss = 0.8f });
+        }
+    }
+
+    public static void Headphones(Pen pen, Wearer who)
+    {
+        pen.Smooth("-42,-54 -50,-100 -6,-136 44,-120 56,-96! 46,-92! 36,-108 -4,-122 -36,-94 -28,-54", Palette.Steel, Look.Small);
+        pen.Oval(-34, -46, 18, 22, who.Accent, new Look { Depth = 7, Rim = 4, Gloss = 0.5f });
+        pen.Oval(-34, -46, 8, 11, Tone.Shade(who.Accent, 0.8f), Look.Mark);
+    }
+
+    public static void Bandana(Pen pen, Wearer who)
+    {
+        pen.Smooth("-50,-70 -84,-86! -76,-66 -92,-52! -52,-56", who.Accent, Look.Small);
+        pen.Smooth("-54,-78! -20,-100 30,-104 62,-90! 62,-74! 20,-86 -20,-82 -52,-62!", who.Accent, Look.Small);
+        pen.Line("M-50-70Q-20-90 20-94", 3, Tone.Shade(who.Accent));
+    }
+
+    public static void GasMask(Pen pen, Wearer who)
+    {
+        pen.Line("M-50-46L-8-34", 6, Tone.Hex("#3C3560"));
+        pen.Smooth("-8,-40 14,-52 50,-50 66,-36 62,-8 40,10 8,8 -8,-12", Tone.Hex("#5D5A7E"), new Look { Depth = 7, Rim = 4 });
+        pen.Oval(44, -12, 19, 18, Palette.Steel, Look.Metal);
+        pen.Oval(44, -12, 10, 9, who.Accent, Look.Small);
+    }
+
+    public static void Crown(Pen pen, Wearer who)
+    {
+        pen.Smooth("-38,-96! -48,-140! -20,-120! 4,-152! 26,-122! 54,-142! 50,-98! 6,-106", Palette.Gold, Look.Metal);
+        pen.Oval(6, -116, 8, 9, Tone.Hex("#FF4F6D"), new Look { Depth = 3, Rim = 2, Gloss = 0.7f });
+    }
+
+    public static void Wreath(Pen pen, Wearer who)
+    {
+        pen.Smooth("-60,-74 -30,-98 10,-106 50,-100 70,-82 46,-88 10,-92 -26,-84 -52,-62", Leaf, Look.Small);
+        (float X, float Y, SKColor Colour)[] flowers =
+            [(-50, -72, who.Accent), (-26, -92, Palette.OffWhite), (4, -102, who.Accent), (34, -100, Palette.OffWhite), (60, -86, who.Accent)];
+        foreach (var (x, y, colour) in flowers)
+            Flower(pen, x, y, colour);
+    }
+
+    public static void Feathers(Pen pen, Wearer who)
+    {
+        pen.Smooth("-54,-76! -20,-96 30,-100 62,-88! 62,-74! 20,-84 -20,-80 -52,-62!", who.Accent, Look.Small);
+        pen.Disc(-30, -82, 9, Palette.Gold, Look.Small);
+    }
+
+    public static void FeathersBack(Pen pen, Wearer who)
+    {
+        Feather(pen, who.Main, 20);
+        Feather(pen, Palette.OffWhite, -4);
+        Feather(pen, who.Accent, -30);
+    }
+
+    public static void StarBand(Pen pen, Wearer who)
+    {
+        pen.Smooth("-54,-80! -10,-102 40,-102 64,-88! 64,-78! 36,-90 -8,-90 -52,-68!", Palette.Gold, Look.Small);
+        pen.Star(22, -112, 28, 13, Palette.Gold, Look.Metal);
+        pen.Glow(22, -112, 48, Palette.Gold, 0.4f);
+    }
+
+    static void Feather(Pen pen, SKColor colour, float turn) => pen.At(-30, -84, turn, () =>
+    {
+        pen.Smooth("-4,0! -18,-40 -14,-82 2,-104! 14,-78 14,-36 6,0!", colour, Look.Small);
+        pen.Line("M2 0Q-2-50 2-88", 3, Tone.Shade(colour));
+    });
+
+    static void Flower(Pen pen, float x, float y, SKColor colour)
+    {
+        var petals = Enumerable.Range(0, 5)
+            .Select(i => Oval(x + MathF.Sin(i * MathF.Tau / 5) * 8, y - MathF.Cos(i * MathF.Tau / 5) * 8, 7, 7))
+            .Aggregate((a, b) => a.Join(b));
+        pen.Draw(petals, colour, Look.Small);
+        pen.Disc(x, y, 4.5f, Palette.Gold, Look.Mark);
+    }
+}

@@ -51,6 +51,13 @@ public sealed class FigureBuilder(string name, SKRect box, float density)
         return this;
     }
 
+    /// <summary>Flat marks on the group before, without any outline: the features of a face.</summary>
+    public FigureBuilder Marks(string mood, string bone, Action<Pen> draw)
+    {
+        Add(fills, (bone, draw), $"{groups++}", mood, false, Pass.Fill);
+        return this;
+    }
+
     /// <summary>Names all groups since the last skin; one rig may wear several.</summary>
     public FigureBuilder Skin(string skin)
     {

@@ -12,13 +12,13 @@ public enum Expression
 
 static class Expressions
 {
-    public static readonly Expression[] All = Enum.GetValues<Expression>();
-
     /// <summary>The name that clips use.</summary>
     public static string Mood(this Expression expression) => expression switch
     {
         Expression.Rest => "open",
         Expression.Hurt => "shut",
-        _ => expression.ToString().ToLowerInvariant(),
+        Expression.Blink => "blink",
+        Expression.Fierce => "fierce",
+        _ => "happy",
     };
 }

@@ -5,12 +5,15 @@ namespace Art;
 /// <summary>A drawing on a bone.</summary>
 readonly record struct HeroPart(string Bone, Action<Pen> Draw);
 
-/// <summary>All drawings of a hero in the rest pose, back to front. Parts of one group have no line between them.</summary>
+/// <summary>Parts without a line between them. With an expression they are marks that show only while the face has it.</summary>
+readonly record struct HeroGroup(Expression? Expression, params HeroPart[] Parts);
+
+/// <summary>All drawings of a hero in the rest pose, back to front.</summary>
 sealed class HeroGroups(Wearer who, HeroSkeleton bones)
 {
-    static readonly HeroPart[] Nothing = [];
+    static readonly HeroGroup Nothing = new(null);
 
-    public IEnumerable<HeroPart[]> All => new[]
+    public IEnumerable<HeroGroup> All => new[]
     {
         FromHip("tail", who.Hero.Head.Tail),
         FromHip(who.Costume.BackItem.Swings ? "cloth" : "hip", who.Costume.BackItem.Draw),
@@ -20,56 +23,56 @@ sealed class HeroGroups(Wearer who, HeroSkeleton bones)
         Leg("far", isNear: false),
         Leg("near", isNear: true),
         FromHip("hip", who.Costume.Outfit.Torso),
-        Head(),
+        OnHead("head", who.Hero.Head.Skull),
+        Face(Expression.Rest),
+        Face(Expression.Blink),
+        Face(Expression.Hurt),
+        Face(Expression.Fierce),
+        Face(Expression.Happy),
         OnHead("head", who.HairFront),
         OnHead("head", who.Headwear.Front),
         Weapon(),
         Arm("near", isNear: true),
-    }.Where(group => group.Length > 0);
+    }.Where(group => group.Parts.Length > 0);
 
-    HeroPart[] FromHip(string bone, PartDrawing? draw) => draw == null ? Nothing : [Part(bone, "hip", pen => draw(pen, who))];
+    HeroGroup FromHip(string bone, PartDrawing? draw) =>
+        draw == null ? Nothing : new(null, Part(bone, "hip", pen => draw(pen, who)));
 
-    HeroPart[] OnHead(string bone, PartDrawing? draw) =>
-        draw == null ? Nothing : [Part(bone, "head", pen => draw(pen, who), who.Hero.Build.Head)];
+    HeroGroup OnHead(string bone, PartDrawing? draw) =>
+        draw == null ? Nothing : new(null, Part(bone, "head", pen => draw(pen, who), who.Hero.Build.Head));
 
-    HeroPart[] Head() =>
-    [
-        .. OnHead("head", who.Hero.Head.Skull),
-        .. OnHead("head", (pen, _) => who.Hero.Head.Features(pen, who, Expression.Rest)),
-    ];
+    HeroGroup Face(Expression expression) =>
+        OnHead("head", (pen, _) => who.Hero.Head.Features(pen, who, expression)) with { Expression = expression };
 
-    HeroPart[] Weapon()
+    HeroGroup Weapon()
     {
         var at = bones.Place("weapon");
         var along = bones.Place("weapon", 1) - at;
         float turn = MathF.Atan2(along.Y, along.X) * 180 / MathF.PI;
-        return [new("weapon", pen => pen.At(at.X, at.Y, turn, () => who.Hero.Weapon.Draw(pen, who)))];
+        return new(null, new HeroPart("weapon", pen => pen.At(at.X, at.Y, turn, () => who.Hero.Weapon.Draw(pen, who))));
     }
 
-    HeroPart[] Arm(string side, bool isNear)
+    HeroGroup Arm(string side, bool isNear)
     {
         var shoulder = bones.Place($"{side}Upper");
         var elbow = bones.Place($"{side}Lower");
         var hand = bones.Place($"{side}Hand");
-        return
-        [
-            new($"{side}Upper", pen => Limbs.UpperArm(pen, who, shoulder, elbow, isNear)),
-            new($"{side}Lower", pen => Limbs.LowerArm(pen, who, elbow, hand, isNear)),
-        ];
+        return new(
+            null,
+            new HeroPart($"{side}Upper", pen => Limbs.UpperArm(pen, who, shoulder, elbow, isNear)),
+            new HeroPart($"{side}Lower", pen => Limbs.LowerArm(pen, who, elbow, hand, isNear)));
     }
 
-    HeroPart[] Leg(string side, bool isNear)
+    HeroGroup Leg(string side, bool isNear)
     {
         var hip = bones.Place($"{side}Thigh");
         var knee = bones.Place($"{side}Shin");
-        var sole = bones.Place($"{side}Foot");
-        var ankle = sole - new Vector2(0, 22);
-        return
-        [
-            new($"{side}Thigh", pen => Limbs.Leg(pen, who, hip, knee, 18, 16, isNear)),
-            new($"{side}Shin", pen => Limbs.Leg(pen, who, knee, ankle, 16, 14, isNear)),
-            Part($"{side}Foot", $"{side}Foot", pen => Limbs.Boot(pen, who, isNear)),
-        ];
+        var ankle = bones.Place($"{side}Foot") - new Vector2(0, 22);
+        return new(
+            null,
+            new HeroPart($"{side}Thigh", pen => Limbs.Leg(pen, who, hip, knee, 18, 16, isNear)),
+            new HeroPart($"{side}Shin", pen => Limbs.Leg(pen, who, knee, ankle, 16, 14, isNear)),
+            Part($"{side}Foot", $"{side}Foot", pen => Limbs.Boot(pen, who, isNear)));
     }
 
     /// <summary>A drawing that moves with one bone and is drawn from another.</summary>

@@ -19,10 +19,18 @@ public static class Heroes
         var figure = new FigureBuilder(hero.Name, Box, Density) { Scale = hero.Build.Size };
         var skeleton = new HeroSkeleton(figure.Rig, hero);
         foreach (var group in new HeroGroups(new Wearer(hero, hero.Costume), skeleton).All)
-            figure.Group([.. group.Select(part => (part.Bone, part.Draw))]);
+            Add(figure, group);
         figure.Skin("default");
         WriteClips(figure.Rig, hero);
         return figure.Build();
+    }
+
+    static void Add(FigureBuilder figure, HeroGroup group)
+    {
+        if (group.Expression is { } expression)
+            figure.Marks(expression.Mood(), group.Parts[0].Bone, group.Parts[0].Draw);
+        else
+            figure.Group([.. group.Parts.Select(part => (part.Bone, part.Draw))]);
     }
 
     static void WriteClips(Rig rig, Hero hero)

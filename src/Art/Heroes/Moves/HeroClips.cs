@@ -5,18 +5,17 @@ namespace Art;
 /// <summary>Writes clips for one rig. Cloth, tail and hair need no keys: they still hang the way they did a key before.</summary>
 sealed class HeroClips(Rig rig, float size)
 {
-    /// <summary>The moment in which an attack fires or lands.</summary>
-    public const string Fires = "gongji";
-
+    /// <summary>The last pose is the first one; its neighbours stand outside of the clip too, so that it never stops.</summary>
     public Movement Loop(string name, float length, params ReadOnlySpan<(float At, HeroPose Pose)> keys) =>
-        Write(name, length, keys, keys[^2].Pose);
+        Write(name, length, [(keys[^2].At - length, keys[^2].Pose), .. keys, (keys[1].At + length, keys[1].Pose)]);
 
     public Movement Once(string name, float length, params ReadOnlySpan<(float At, HeroPose Pose)> keys) =>
-        Write(name, length, keys, keys[0].Pose);
+        Write(name, length, keys);
 
-    Movement Write(string name, float length, ReadOnlySpan<(float At, HeroPose Pose)> keys, HeroPose before)
+    Movement Write(string name, float length, ReadOnlySpan<(float At, HeroPose Pose)> keys)
     {
         var clip = rig.Clip(name, length);
+        var before = keys[0].Pose;
         foreach (var (at, pose) in keys)
         {
             Key(clip, at, pose, before);
@@ -48,4 +47,23 @@ sealed class HeroClips(Rig rig, float size)
     static float Limit(float degrees) => Math.Clamp(degrees, -24, 34);
 
     Shift Sized(Shift shift) => shift with { X = shift.X * size, Y = shift.Y * size };
+}
+
+static class HeroMoments
+{
+    /// <summary>The moment in which an attack fires or lands.</summary>
+    const string Fires = "gongji";
+
+    public static Movement Face(this Movement clip, float at, Expression expression) => clip.Mood(at, expression.Mood());
+
+    /// <summary>Fires at these times, with a face that means it.</summary>
+    public static Movement Strikes(this Movement clip, params ReadOnlySpan<float> times)
+    {
+        foreach (float at in times)
+        {
+            clip.Event(at, Fires);
+            clip.Face(at - 0.1f, Expression.Fierce);
+        }
+        return clip.Face(times[^1] + 0.2f, Expression.Rest);
+    }
 }

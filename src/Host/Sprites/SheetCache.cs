@@ -41,12 +41,17 @@ sealed class SheetCache(string folder, string name, Sprite[] sprites, float scal
             (pages, berths) = (ReadPages(sizes, reader), found);
             return true;
         }
-        catch (Exception error) when (error is IOException or InvalidDataException or ArgumentException or OverflowException)
+        catch (Exception error) when (IsBroken(error))
         {
             Log.Warning($"{file} is broken and made anew: {error.Message}");
             return false;
         }
     }
+
+    /// <summary>Blocks are unpacked side by side, so their errors come as a bundle.</summary>
+    static bool IsBroken(Exception error) => error is AggregateException bundle
+        ? bundle.InnerExceptions.All(IsBroken)
+        : error is IOException or InvalidDataException or ArgumentException or OverflowException;
 
     public void Save(SKBitmap[] pages, Berth[] berths)
     {

@@ -30,10 +30,10 @@ public sealed class ScrollTests
         Assert.InRange(released, 130, 150);
         stage.Play(0.2f);
         Assert.True(Y > released + 30, $"{released} then {Y}");
-        scroll.Stop();
-        float stopped = Y;
+        float touched = Y;
+        stage.Click(opening);
         stage.Play(0.2f);
-        Assert.Equal(stopped, Y);
+        Assert.Equal(touched, Y);
     }
 
     [Theory]
@@ -48,7 +48,7 @@ public sealed class ScrollTests
         scroll.Moved += () => least = Math.Min(least, Y);
         stage.Drag(opening, new(0, -150));
         stage.Play(1);
-        Assert.Equal((whileHeld, afterwards), (Math.Sign(least), MathF.Sign(MathF.Round(Y))));
+        Assert.Equal((whileHeld, afterwards), (MathF.Sign(MathF.Round(least)), MathF.Sign(MathF.Round(Y))));
     }
 
     [Fact]

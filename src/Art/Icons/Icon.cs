@@ -5,6 +5,9 @@ namespace Art;
 /// <summary>A named symbol, drawn around the origin in a box of 200 x 200 units.</summary>
 public sealed record Icon(string Name, Action<Pen> Draw)
 {
+    /// <summary>The largest size at which it is usually seen; it is made for that one.</summary>
+    public float ShownAt { get; init; } = 120;
+
     /// <summary>Shading of parts that fill most of the box.</summary>
     internal static readonly Look Large = new() { Depth = 11, Rim = 6 };
     internal static readonly Look Shiny = new() { Depth = 8, Rim = 5, Gloss = 0.5f };

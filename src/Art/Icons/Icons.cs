@@ -9,13 +9,13 @@ static class Icons
     static readonly SKRect Box = new(-112, -112, 112, 112);
     static readonly SKRect Body = new(-100, -100, 100, 100);
 
-    /// <summary>Icons are mostly shown at about 100 units.</summary>
-    const float Density = 0.6f;
+    /// <summary>Reels and box cards show their symbols large.</summary>
+    const float Large = 174;
 
     static IEnumerable<Icon> All =>
     [
-        .. Currencies.All,
-        .. Boxes.All,
+        .. Currencies.All.Select(icon => icon with { ShownAt = Large }),
+        .. Boxes.All.Select(icon => icon with { ShownAt = Large }),
         .. Fragments.All,
         .. Attributes.All,
         .. Features.All,
@@ -28,6 +28,6 @@ static class Icons
     public static void AddTo(Sheet sheet)
     {
         foreach (var icon in All)
-            sheet.Add($"icon/{icon.Name}", Box, canvas => icon.Draw(new Pen(canvas)), Density, body: Body);
+            sheet.Add($"icon/{icon.Name}", Box, canvas => icon.Draw(new Pen(canvas)), icon.ShownAt / Body.Width, body: Body);
     }
 }

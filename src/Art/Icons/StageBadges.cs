@@ -21,7 +21,7 @@ static class StageBadges
 
     public static readonly Icon[] All =
     [
-        .. Enumerable.Range(0, Count).Select(i => new Icon($"badge {i + 1}", pen => Draw(pen, i / 2, i % 2 == 1))),
+        .. Enumerable.Range(0, Count).Select(i => new Icon($"badge {i + 1}", pen => Draw(pen, i / 2, i % 2 == 1)) { ShownAt = 260 }),
     ];
 
     static void Draw(Pen pen, int rank, bool hasWings)

@@ -18,6 +18,7 @@ static class Badges
         AddMark(sheet);
         AddBurst(sheet);
         AddTag(sheet);
+        AddPlus(sheet);
         for (int tier = 0; tier < StarTiers.Length; tier++)
             AddStar(sheet, $"star/{tier + 1}", StarTiers[tier]);
         AddStar(sheet, "star/empty", Tone.Hex("#5B5790"));
@@ -62,6 +63,17 @@ static class Badges
             brush.Ring(new SKRect(2, 2, 78, 38), 10, 2, SKColors.White.Fade(0.6f), SKColors.White.Fade(0));
         }, border: 22, body: body, band: true);
     }
+
+    /// <summary>At the end of a counter: more of this.</summary>
+    static void AddPlus(Sheet sheet) => sheet.Add("plus", new SKRect(-25, -25, 25, 25), canvas =>
+    {
+        var brush = new Brush(canvas);
+        var disc = new SKRect(-23, -23, 23, 23);
+        brush.Box(disc, 23, Tone.Hex("#8BEA6C"), Tone.Hex("#3BAE3C"));
+        brush.Ring(disc, 23, 2.5f, SKColors.White.Fade(0.7f), SKColors.White.Fade(0));
+        var pen = new Pen(canvas) { OuterInk = 3, InnerInk = 0, InkColour = Tone.Hex("#1F6A2C") };
+        pen.Compose(() => pen.Thick("M-10 0L10 0M0-10L0 10", 7, Palette.OffWhite, Look.Flat));
+    }, density: 1.2f, body: new SKRect(-23, -23, 23, 23));
 
     static void AddStar(Sheet sheet, string name, SKColor colour) => sheet.Add(name, new SKRect(-60, -60, 60, 60), canvas =>
     {

@@ -25,25 +25,29 @@ static class Buttons
     {
         foreach (var (name, colour) in Colours)
         {
-            Add(sheet, $"button/{name}", Small, colour, isPressed: false);
-            Add(sheet, $"button/{name} pressed", Small, colour, isPressed: true);
-            Add(sheet, $"button/{name} large", Large, colour, isPressed: false);
-            Add(sheet, $"button/{name} large pressed", Large, colour, isPressed: true);
+            Add(sheet, $"button/{name}", Small, colour);
+            Add(sheet, $"button/{name} large", Large, colour);
         }
+    }
+
+    static void Add(Sheet sheet, string name, float height, SKColor colour)
+    {
+        var button = Add(sheet, name, height, colour, isPressed: false);
+        Interface.PressedFaces.Add(button, Add(sheet, $"{name} pressed", height, colour, isPressed: true));
+        Interface.Outlines.Add(button, TextInk(colour));
     }
 
     /// <summary>The dark shade of a button's colour that outlines its text.</summary>
     public static SKColor TextInk(SKColor colour) => Tone.Mix(Tone.Shade(colour, 1.6f), Palette.Ink, 0.45f);
 
-    static void Add(Sheet sheet, string name, float height, SKColor colour, bool isPressed)
+    static Sprite Add(Sheet sheet, string name, float height, SKColor colour, bool isPressed)
     {
         const float Overhang = 14;
         float width = height * 1.2f;
         var body = SKRect.Create(width, height);
         var box = new SKRect(-Overhang, -Overhang, width + Overhang, height + 2 * Overhang);
-        var button = sheet.Add(name, box, canvas => Draw(new Brush(canvas), body, colour, isPressed),
+        return sheet.Add(name, box, canvas => Draw(new Brush(canvas), body, colour, isPressed),
             border: height * 0.4f + Overhang, body: body, band: true);
-        Interface.Outlines.Add(button, TextInk(colour));
     }
 
     public static void Draw(Brush brush, SKRect body, SKColor colour, bool isPressed = false)

@@ -14,6 +14,7 @@ public static class Interface
 
     /// <summary>The dark shades that outline texts on coloured grounds.</summary>
     internal static readonly Dictionary<Sprite, SKColor> Outlines = [];
+    internal static readonly Dictionary<Sprite, Sprite> PressedFaces = [];
 
     static Interface()
     {
@@ -41,4 +42,8 @@ public static class Interface
     /// <summary>The outline of a text on this button or ribbon: a dark shade of its colour, elsewhere the ink.</summary>
     public static SKColor OutlineOn(Sprite? ground) =>
         ground != null && Outlines.TryGetValue(ground.Original, out var outline) ? outline : Palette.Ink;
+
+    /// <summary>How this button looks while it is pressed; none for other sprites.</summary>
+    public static Sprite? Pressed(Sprite? button) =>
+        button == null ? null : PressedFaces.GetValueOrDefault(button.Original);
 }

@@ -12,6 +12,7 @@ static class Tabs
         AddTab(sheet, "tab", isChosen: false);
         AddFoot(sheet, "foot/chosen", isChosen: true);
         AddFoot(sheet, "foot", isChosen: false);
+        AddFootGround(sheet);
     }
 
     /// <summary>The chosen tab runs over the line of its page, so that both are one surface.</summary>
@@ -56,5 +57,16 @@ static class Tabs
             tall.Inflate(-3, -3);
             brush.Ring(tall, Radius - 3, isChosen ? 4 : 3, SKColors.White.Fade(isChosen ? 0.85f : 0.3f), SKColors.White.Fade(0.04f));
         }, border: 44, body: body);
+    }
+
+    static void AddFootGround(Sheet sheet)
+    {
+        var body = SKRect.Create(40, 160);
+        var box = body with { Top = -6 };
+        sheet.Add("foot/ground", box, canvas =>
+        {
+            canvas.Clear(Palette.Ink);
+            new Brush(canvas).Box(body, 0, Tone.Hex("#3A3688"), Tone.Hex("#25215A"));
+        }, border: 12, body: body);
     }
 }

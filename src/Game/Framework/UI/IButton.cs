@@ -54,6 +54,8 @@ public sealed class IButton : MonoBase, IPress
     bool isPress;
     bool isLocked;
 
+    public bool IsPressed => isPress;
+
     protected override Type LifeScopeType => MFLifetimeScope.LifetimeType;
 
     protected override void Created()

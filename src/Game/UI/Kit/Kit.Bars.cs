@@ -1,3 +1,4 @@
+using Art;
 using Brast.UI;
 using Host;
 
@@ -30,5 +31,33 @@ public static partial class Kit
         var text = ground.Node.Title(0, 0, 62, 22);
         var knob = ground.Node.Picture("knob", 0, 1, 66, 66);
         return ground.Node.Add(new Switch { Button = button, Ground = ground, Text = text, Knob = knob.Node });
+    }
+
+    public static Slider Slider(this Node parent, float x, float y, float width, string colour = "green")
+    {
+        var fill = parent.Bar(x, y, width, 28, colour);
+        var bar = fill.Node.Parent!;
+        var knob = bar.Picture("knob", 0, 1, 66, 66);
+        knob.Catches = true;
+        bar.Need<Image>().Catches = true;
+        return bar.Add(new Slider { Fill = fill, Knob = knob.Node });
+    }
+
+    /// <summary>A box that stands on a bar, with the points that open it below.</summary>
+    public static Milestone Milestone(this Node parent, float x, float y, string box, float size = 104)
+    {
+        var place = parent.Box(x, y, size, size, "milestone");
+        place.Add<Veil>();
+        var shine = place.Shine(0, 0, size * 2, Tone.Hex("#FFD23A"));
+        shine.Add<Breathing>();
+        return place.Add(new Milestone
+        {
+            Shine = shine,
+            Button = place.Add(new IButton()),
+            Box = place.Icon(box, 0, 0, size),
+            Check = place.Icon("check", 0, 0, size * 0.64f).Node,
+            Mark = place.Mark(size * 0.42f, size * 0.4f),
+            Points = place.Heading(0, -size * 1.12f, size * 1.2f, 25, side: Side.Middle),
+        });
     }
 }

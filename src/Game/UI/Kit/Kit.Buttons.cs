@@ -25,14 +25,14 @@ public static partial class Kit
         return button;
     }
 
-    /// <summary>A button that says what it does above and what that costs below.</summary>
+    /// <summary>A button that says what it does above and what that costs below. A size of 0 follows the height.</summary>
     public static IButton PriceButton(
         this Node parent, ButtonColour colour, float x, float y, float width, float height,
-        out Label text, out Label price, out Image currency, string icon = "coin")
+        out Label text, out Label price, out Image currency, string icon = "coin", float textSize = 0)
     {
         var button = parent.Button(colour, x, y, width, height);
         float size = TextSize(height * 0.235f);
-        text = button.Node.Title(0, height * (FaceMiddle + 0.18f), width - 34, size);
+        text = button.Node.Title(0, height * (FaceMiddle + 0.18f), width - 34, textSize > 0 ? textSize : size);
         float lower = height * (FaceMiddle - 0.185f);
         price = button.Node.Title(0, lower, width - 34, size);
         currency = button.Node.Icon(icon, 0, lower, size * 1.75f);

@@ -42,6 +42,7 @@ public static partial class Kit
         var portrait = field.Picture("icon/heroes", 0, side / 2 - height / 2 + Edge, side, side);
         field.Fade(Palette.Night.WithAlpha(235), true, 0, -height * 0.27f, width - 2 * Edge, height * 0.46f);
 
+        card.Icon("power", width / 2 - 128, bottom + 40, 40);
         return card.Add(new HeroCard
         {
             Frame = frame,
@@ -50,7 +51,7 @@ public static partial class Kit
             Level = card.Title(width / 2 - 88, -bottom - 38, 130, 25, side: Side.End),
             Name = card.Title(0, bottom + 76, width - 52, 28, side: Side.Start),
             Stars = card.Stars(left + 82, bottom + 37, 12),
-            Power = card.Title(width / 2 - 84, bottom + 37, 120, 22, side: Side.End),
+            Power = card.Title(width / 2 - 62, bottom + 37, 92, 22, side: Side.Start),
         });
     }
 

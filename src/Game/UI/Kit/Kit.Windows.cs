@@ -12,7 +12,7 @@ public static partial class Kit
     /// <summary>A dark ground over all that lies behind; it catches the pointer and may close the panel.</summary>
     public static IButton Ground(this Node panel)
     {
-        var ground = panel.Cover("ground").Add(new Image { Sprite = Sprite("white"), Colour = Dimmed });
+        var ground = panel.Cover("ground").Add(new Image { Sprite = Host.Sprite.White, Colour = Dimmed });
         return ground.Node.Add(new IButton { isChangeScale = false, isPublic = false });
     }
 

@@ -29,6 +29,13 @@ public static partial class Kit
         return node;
     }
 
+    /// <summary>The same for a part that was just added.</summary>
+    public static T From<T>(this T part, float x, float y) where T : Component
+    {
+        part.Node.From(x, y);
+        return part;
+    }
+
     public static Image Picture(this Node parent, string sprite, float x, float y, float width, float height) =>
         parent.Box(x, y, width, height, sprite).Add(new Image { Sprite = Sprite(sprite) });
 

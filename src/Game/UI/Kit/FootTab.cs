@@ -1,0 +1,34 @@
+using Brast.UI;
+using Host;
+
+namespace Marrowfel.UI;
+
+/// <summary>One of the five places of the game at the foot of the screen; the chosen one is larger and golden.</summary>
+public sealed class FootTab : Component
+{
+    const float Rise = 26;
+    const float Widen = 20;
+    const float IconSize = 98;
+    const float LargeIconSize = 124;
+
+    public required IButton Button { get; init; }
+    public required Image Face { get; init; }
+    public required Image Icon { get; init; }
+    public required Label Text { get; init; }
+    public required Node Mark { get; init; }
+    public required Label Number { get; init; }
+
+    /// <summary>The size without a choice.</summary>
+    public required System.Numerics.Vector2 Size { get; init; }
+
+    public void Choose(bool isChosen)
+    {
+        Face.Sprite = Kit.Sprite(isChosen ? "foot/chosen" : "foot");
+        Node.Size = isChosen ? Size + new System.Numerics.Vector2(Widen, Rise) : Size;
+        float icon = isChosen ? LargeIconSize : IconSize;
+        Icon.Node.Size = new(icon, icon);
+        Text.Size = isChosen ? 28 : 25;
+        if (isChosen)
+            Node.MoveLast();
+    }
+}

@@ -84,7 +84,7 @@ public static class Atlases
     public static readonly Atlas[] All =
     [
         new($"{Folder}UniversalDynamic/Atlas", Renamed(Universal)),
-        new($"{Folder}RoleIcon/Atlas", Own(Fragments.All)),
+        new($"{Folder}RoleIcon/Atlas", [.. Own(Fragments.All), .. HeroPictures.Sheet.Sprites]),
         new($"{Folder}SlotAtlas", Own([.. Currencies.All, .. Boxes.All])),
         new($"{Folder}EquipAtlas", Own(Equipment.All)),
         new($"{Folder}Pass/Atlas", [.. Renamed(DefaultBadge), .. Own(StageBadges.All)]),

@@ -13,16 +13,24 @@ sealed class HeroGroups(Wearer who, HeroSkeleton bones)
 {
     static readonly HeroGroup Nothing = new(null);
 
-    public IEnumerable<HeroGroup> All => new[]
-    {
-        FromHip("tail", who.Hero.Head.Tail),
-        FromHip(who.Costume.BackItem.Swings ? "cloth" : "hip", who.Costume.BackItem.Draw),
-        OnHead("head", who.Headwear.Back),
-        OnHead("hair", who.Hero.Hair.Back),
-        Arm("far", isNear: false),
-        Leg("far", isNear: false),
-        Leg("near", isNear: true),
-        FromHip("hip", who.Costume.Outfit.Torso),
+    public IEnumerable<HeroGroup> All => Drawn([
+        FromHip("tail", who.Hero.Head.Tail), BackItem, .. BehindHead, Arm("far", isNear: false),
+        Leg("far", isNear: false), Leg("near", isNear: true), Torso, .. Head, Weapon, Arm("near", isNear: true)]);
+
+    /// <summary>Without the legs.</summary>
+    public IEnumerable<HeroGroup> Bust => Drawn([
+        BackItem, .. BehindHead, Arm("far", isNear: false), Torso, .. Head, Weapon, Arm("near", isNear: true)]);
+
+    public IEnumerable<HeroGroup> HeadOnly => Drawn([.. BehindHead, .. Head]);
+
+    HeroGroup BackItem => FromHip(who.Costume.BackItem.Swings ? "cloth" : "hip", who.Costume.BackItem.Draw);
+
+    HeroGroup[] BehindHead => [OnHead("head", who.Headwear.Back), OnHead("hair", who.Hero.Hair.Back)];
+
+    HeroGroup Torso => FromHip("hip", who.Costume.Outfit.Torso);
+
+    HeroGroup[] Head =>
+    [
         OnHead("head", who.Hero.Head.Skull),
         Face(Expression.Rest),
         Face(Expression.Blink),
@@ -31,9 +39,21 @@ sealed class HeroGroups(Wearer who, HeroSkeleton bones)
         Face(Expression.Happy),
         OnHead("head", who.HairFront),
         OnHead("head", who.Headwear.Front),
-        Weapon(),
-        Arm("near", isNear: true),
-    }.Where(group => group.Parts.Length > 0);
+    ];
+
+    HeroGroup Weapon
+    {
+        get
+        {
+            var at = bones.Place("weapon");
+            var along = bones.Place("weapon", 1) - at;
+            float turn = MathF.Atan2(along.Y, along.X) * 180 / MathF.PI;
+            return new(null, new HeroPart("weapon", pen => pen.At(at.X, at.Y, turn, () => who.Hero.Weapon.Draw(pen, who))));
+        }
+    }
+
+    static IEnumerable<HeroGroup> Drawn(IEnumerable<HeroGroup> groups) =>
+        groups.Where(group => group.Parts.Length > 0);
 
     HeroGroup FromHip(string bone, PartDrawing? draw) =>
         draw == null ? Nothing : new(null, Part(bone, "hip", pen => draw(pen, who)));
@@ -43,14 +63,6 @@ sealed class HeroGroups(Wearer who, HeroSkeleton bones)
 
     HeroGroup Face(Expression expression) =>
         OnHead("head", (pen, _) => who.Hero.Head.Features(pen, who, expression)) with { Expression = expression };
-
-    HeroGroup Weapon()
-    {
-        var at = bones.Place("weapon");
-        var along = bones.Place("weapon", 1) - at;
-        float turn = MathF.Atan2(along.Y, along.X) * 180 / MathF.PI;
-        return new(null, new HeroPart("weapon", pen => pen.At(at.X, at.Y, turn, () => who.Hero.Weapon.Draw(pen, who))));
-    }
 
     HeroGroup Arm(string side, bool isNear)
     {

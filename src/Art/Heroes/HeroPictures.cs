@@ -1,0 +1,99 @@
+using Host;
+using SkiaSharp;
+
+namespace Art;
+
+/// <summary>
+/// Still pictures of every hero, drawn from the same parts as the figures and on no ground: "hero ID" is a bust with
+/// the weapon that goes on below its edge, "face ID" the head alone, "fragment ID" a piece of it.
+/// </summary>
+public static class HeroPictures
+{
+    public static readonly Sheet Sheet = new("heroes");
+
+    const float Density = 1;
+    static readonly SKRect Body = new(-100, -100, 100, 100);
+
+    /// <summary>Hair and hats may stand over the upper edge.</summary>
+    static readonly SKRect BustBox = new(-100, -150, 100, 100);
+    static readonly SKRect Box = new(-112, -112, 112, 112);
+
+    static HeroPictures()
+    {
+        foreach (var hero in Heroes.All)
+        {
+            Sheet.Add($"hero {hero.Id}", BustBox, canvas => Bust(canvas, hero), Density, body: Body);
+            Sheet.Add($"face {hero.Id}", Box, canvas => Face(canvas, hero), Density * 0.6f, body: Body);
+            Sheet.Add($"fragment {hero.Id}", Box, canvas => Fragment(canvas, hero), Density * 0.6f, body: Body);
+        }
+    }
+
+    public static void Bust(SKCanvas canvas, Hero hero)
+    {
+        canvas.Save();
+        canvas.Translate(-14, 168);
+        canvas.Scale(0.94f);
+        Draw(canvas, Groups(hero).Bust);
+        canvas.Restore();
+    }
+
+    public static void Face(SKCanvas canvas, Hero hero)
+    {
+        var head = Groups(hero).HeadOnly;
+        var extent = Extent(canvas => Draw(canvas, head));
+        float scale = Math.Min(1.1f, Body.Width / Math.Max(extent.Width, extent.Height));
+        canvas.Save();
+        canvas.Scale(scale);
+        canvas.Translate(-extent.MidX, -extent.MidY);
+        Draw(canvas, head);
+        canvas.Restore();
+    }
+
+    static void Fragment(SKCanvas canvas, Hero hero)
+    {
+        Fragments.Piece(new Pen(canvas), Palette.Quality[hero.Tier switch { 1 => 2, 2 => 3, _ => 5 }]);
+        canvas.Save();
+        canvas.Translate(-5, 8);
+        canvas.Scale(0.64f);
+        Face(canvas, hero);
+        canvas.Restore();
+    }
+
+    static HeroGroups Groups(Hero hero) => new(new Wearer(hero, hero.Costume), new HeroSkeleton(new Rig(), hero));
+
+    static void Draw(SKCanvas canvas, IEnumerable<HeroGroup> groups)
+    {
+        var pen = new Pen(canvas);
+        pen.Compose([.. groups.Where(group => group.Expression is null or Expression.Rest).Select(Painted)]);
+
+        Action Painted(HeroGroup group) => () =>
+        {
+            foreach (var part in group.Parts)
+                part.Draw(pen);
+        };
+    }
+
+    /// <summary>The box that a drawing fills, found on a small copy.</summary>
+    static SKRect Extent(Action<SKCanvas> draw)
+    {
+        const float scale = 0.2f;
+        const int side = 100;
+        using var bitmap = new SKBitmap(new SKImageInfo(side, side, SKColorType.Alpha8));
+        using (var canvas = new SKCanvas(bitmap))
+        {
+            canvas.Translate(side / 2, side * 0.9f);
+            canvas.Scale(scale);
+            draw(canvas);
+        }
+        var pixels = bitmap.GetPixelSpan();
+        var found = SKRectI.Empty;
+        for (int i = 0; i < pixels.Length; i++)
+            if (pixels[i] > 0)
+            {
+                var pixel = SKRectI.Create(i % side, i / side, 1, 1);
+                found = found.IsEmpty ? pixel : SKRectI.Union(found, pixel);
+            }
+        return SKRect.Create(
+            (found.Left - side / 2) / scale, (found.Top - side * 0.9f) / scale, found.Width / scale, found.Height / scale);
+    }
+}

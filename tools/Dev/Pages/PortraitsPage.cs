@@ -1,0 +1,25 @@
+using System.Numerics;
+using Art;
+using Host;
+
+namespace Dev.Pages;
+
+/// <summary>Every still picture of every hero.</summary>
+public sealed class PortraitsPage : Page
+{
+    const int Columns = 12;
+
+    public override void Build(Stage stage)
+    {
+        HeroPictures.Sheet.Make(stage.PixelsPerUnit);
+        int i = 0;
+        foreach (var sprite in HeroPictures.Sheet.Sprites.OrderBy(sprite => sprite.Name[..2]))
+        {
+            float x = (i % Columns - (Columns - 1) / 2f) * 90;
+            float y = 860 - i / Columns * 132;
+            var node = new Node(sprite.Name) { Anchored = new Vector2(x, y), Size = new Vector2(84) }.Under(stage.Canvas(0));
+            node.Add(new Image { Sprite = sprite });
+            i++;
+        }
+    }
+}

@@ -190,6 +190,7 @@ public sealed unsafe class Window : IDisposable
                 FocusChanged?.Invoke(true);
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                stage.Pointer.Send(Input.Blur);
                 FocusChanged?.Invoke(false);
                 break;
             case SDL_EventType.SDL_EVENT_AUDIO_DEVICE_ADDED when !happened.adevice.recording:
@@ -206,6 +207,12 @@ public sealed unsafe class Window : IDisposable
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
                 Point(Input.Move, happened.motion.x, happened.motion.y);
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
+                stage.Pointer.Send(Input.Wheel, new Vector2(happened.wheel.x, happened.wheel.y));
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE:
+                stage.Pointer.Send(Input.Leave);
                 break;
         }
     }

@@ -9,10 +9,13 @@ namespace Brast.UI;
 /// The one button of the game: shrinks and darkens while pressed, plays its sound, and clicks on a release over itself.
 /// It stands on a graphic, which catches the pointer for it.
 /// </summary>
-public sealed class IButton : MonoBase, IPress
+public sealed class IButton : MonoBase, IPress, IHover
 {
     const string audioPath = "Se_button";
     const float PressedScale = 0.8f;
+
+    /// <summary>How much whiter it gets while the mouse rests on it.</summary>
+    const float HoverLight = 0.06f;
 
     /// <summary>A pointer that moved less than this (pixels squared) was not dragged.</summary>
     const float DragTolerance = 0.5f;
@@ -104,12 +107,10 @@ public sealed class IButton : MonoBase, IPress
         onPointerExit.Invoke();
     }
 
-    /// <summary>A button that is hidden while pressed must not stay small.</summary>
-    protected override void Rested()
-    {
-        if (isPress)
-            Release();
-    }
+    /// <summary>What doesn't give way to a press, such as the ground around a window, doesn't answer here either.</summary>
+    public void Enter(Pointer pointer) => Lighten(isChangeScale && interactable ? HoverLight : 0);
+
+    public void Leave(Pointer pointer) => Lighten(0);
 
     protected override void Update(float dt)
     {
@@ -130,6 +131,12 @@ public sealed class IButton : MonoBase, IPress
         FadeTo(normalColor);
         if (isChangeScale)
             Node.Scale = Vector2.One;
+    }
+
+    void Lighten(float part)
+    {
+        if (img is SpriteGraphic sprite)
+            sprite.Flash = part;
     }
 
     void FadeTo(SKColor colour)

@@ -24,7 +24,6 @@ public abstract class LifeScope : Scope, ILifeScope
 
     public ILifeScope? Parent { get; private set; }
     public abstract bool Pause { get; set; }
-    protected bool IsDisposed { get; private set; }
 
     /// <summary>Builds the scope; called once, right after its construction.</summary>
     public void Brast()
@@ -142,7 +141,6 @@ public abstract class LifeScope : Scope, ILifeScope
 
     protected override void Disposeable(bool disposing)
     {
-        IsDisposed = true;
         Parent?.RemoveChild(this);
         foreach (var child in children)
             Release(child);

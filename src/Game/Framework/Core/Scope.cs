@@ -4,7 +4,8 @@ namespace Brast;
 public abstract class Scope : IBindLifeScope, IDisposable
 {
     ILifeScope? scope;
-    bool disposed;
+
+    protected bool IsDisposed { get; private set; }
 
     public virtual ILifeScope ThisScope =>
         scope ?? throw new InvalidOperationException($"{GetType().Name} belongs to no scope yet");
@@ -13,9 +14,9 @@ public abstract class Scope : IBindLifeScope, IDisposable
 
     public void Dispose()
     {
-        if (disposed)
+        if (IsDisposed)
             return;
-        disposed = true;
+        IsDisposed = true;
         Disposeable(true);
     }
 

@@ -102,10 +102,9 @@ public class BigNumTests
     public void Refuses_a_text_that_is_no_number() => Assert.Throws<FormatException>(() => new BigNum("12 apples"));
 
     [Fact]
-    public void Every_int_comes_back_from_up_to_seven_digits()
+    public void Every_int_of_up_to_six_digits_comes_back()
     {
-        for (int i = 0; i < 1_000_000; i++)
-            Assert.Equal(i, i.ToBigNum().ToInt());
+        Assert.DoesNotContain(Enumerable.Range(0, 1_000_000), i => i.ToBigNum().ToInt() != i);
         Assert.Equal(int.MaxValue, new BigNum(3, 3).ToInt());
         Assert.Equal(-3, new BigNum(-3.7, 0).ToInt());
         Assert.Equal(2_500_000, new BigNum(2.5, 2).ToDouble());

@@ -1,0 +1,86 @@
+using System.Text;
+using System.Text.Json;
+using Host;
+
+namespace Brast;
+
+/// <summary>
+/// The save records on disk, one file each. Records that are written together are one change: a journal holds them all
+/// before the first file is touched, so after a crash at any moment either all of them are new or none is.
+/// </summary>
+public sealed class RecordFolder(string path)
+{
+    readonly string journal = Path.Combine(path, "journal");
+    bool isFailing;
+
+    /// <summary>A key becomes a file name, so it consists of letters, digits, '_' and '-'.</summary>
+    public static bool IsKey(string text) =>
+        text.Length > 0 && text.All(letter => char.IsAsciiLetterOrDigit(letter) || letter is '_' or '-');
+
+    /// <summary>The record, or the one before it when its file is damaged; null when there is none.</summary>
+    public T? Read<T>(string key)
+    {
+        // The tuple tells a record that is null from a missing one.
+        var found = WholeFile.Read(FileOf(key), content => Tuple.Create(Parse<T>(content)));
+        return found == null ? default : found.Item1;
+    }
+
+    /// <summary>Writes texts by their keys and deletes records without one. Returns what has to be tried again.</summary>
+    public Dictionary<string, string?> Write(Dictionary<string, string?> change)
+    {
+        if (!Try(() => WholeFile.Write(journal, JsonSerializer.SerializeToUtf8Bytes(change), keepBefore: false)))
+            return change;
+        var left = change.Where(record => !Try(() => WriteFile(record.Key, record.Value))).ToDictionary();
+        if (left.Count == 0)
+            isFailing = !Try(() => File.Delete(journal));
+        return left;
+    }
+
+    /// <summary>Finishes the change during which the last run ended; to be called before anything is read.</summary>
+    public Dictionary<string, string?> FinishJournal() =>
+        WholeFile.Read(journal, ParseJournal) is { } change ? Write(change) : [];
+
+    string FileOf(string key) =>
+        IsKey(key)
+            ? Path.Combine(path, key + ".json")
+            : throw new ArgumentException($"'{key}' can't be the key of a record", nameof(key));
+
+    void WriteFile(string key, string? text)
+    {
+        if (text == null)
+            WholeFile.Delete(FileOf(key));
+        else
+            WholeFile.Write(FileOf(key), Encoding.UTF8.GetBytes(text));
+    }
+
+    /// <summary>What fails is tried again and again; only the first time is worth a line.</summary>
+    bool Try(Action work)
+    {
+        try
+        {
+            work();
+            return true;
+        }
+        catch (Exception error)
+        {
+            if (!isFailing)
+                Log.Exception(error, $"A record in {path} can't be written and is tried again");
+            isFailing = true;
+            return false;
+        }
+    }
+
+    static T? Parse<T>(byte[] content)
+    {
+        ReadOnlySpan<byte> text = content;
+        if (text.StartsWith(Encoding.UTF8.Preamble))
+            text = text[Encoding.UTF8.Preamble.Length..];
+        return JsonSerializer.Deserialize<T>(text, JsonUtils.Settings);
+    }
+
+    static Dictionary<string, string?> ParseJournal(byte[] content)
+    {
+        var change = Parse<Dictionary<string, string?>>(content) ?? [];
+        return change.Keys.All(IsKey) ? change : throw new InvalidDataException("a key would leave the folder");
+    }
+}

@@ -1,0 +1,89 @@
+namespace Brast;
+
+/// <summary>Keeps the game's save records. They are written in the background, all that wait as one change.</summary>
+public sealed class StorageSystem : AbstractSystem, IFixedUpdate
+{
+    const float LongestPause = 10;
+
+    static readonly Task<Dictionary<string, string?>> idle = Task.FromResult(new Dictionary<string, string?>());
+
+    RecordFolder folder = null!;
+    float interval, pause, timmer;
+
+    // Texts by key; null stands for a deleted record.
+    Dictionary<string, string?> storageCache = [];
+    Dictionary<string, string?> inWriting = [];
+    Task<Dictionary<string, string?>> writing = idle;
+
+    protected override void OnInit()
+    {
+        interval = pause = ThisScope.Need<BrastSettingModel>().BrastSettings.StorageSettings.AutoSaveInterval;
+        folder = new RecordFolder(FileUtils.SaveFolder);
+        storageCache = folder.FinishJournal();
+    }
+
+    /// <summary>A fresh copy of the record as it was last committed; null when there is none.</summary>
+    public T? ReadData<T>(string path) =>
+        storageCache.TryGetValue(path, out string? text) || inWriting.TryGetValue(path, out text)
+            ? text.ToObject<T>()
+            : folder.Read<T>(path);
+
+    /// <summary>Takes the record as it is now; it reaches the disk with the next flush.</summary>
+    public void CommitData(string path, object? data) => Commit(path, data.ToJson());
+
+    /// <summary>Commits the record and flushes without waiting for the interval.</summary>
+    public void SaveData(string path, object? data)
+    {
+        CommitData(path, data);
+        Push();
+    }
+
+    public void DeleteData(string path) => Commit(path, null);
+
+    void Commit(string path, string? text)
+    {
+        ObjectDisposedException.ThrowIf(IsDisposed, this);
+        if (!RecordFolder.IsKey(path))
+            throw new ArgumentException($"'{path}' can't be the key of a record", nameof(path));
+        storageCache[path] = text;
+    }
+
+    void IFixedUpdate.FixedUpdate(float fixedDeltaTime)
+    {
+        timmer += fixedDeltaTime;
+        if (timmer < pause)
+            return;
+        timmer = 0;
+        Push();
+    }
+
+    /// <summary>Hands all that waits to the writer. While it is still busy, they wait for the next time.</summary>
+    public void Push()
+    {
+        if (!writing.IsCompleted)
+            return;
+        TakeBack(writing.Result);
+        writing = idle;
+        if (storageCache.Count == 0)
+            return;
+        inWriting = storageCache;
+        storageCache = [];
+        writing = Task.Run(() => folder.Write(inWriting));
+    }
+
+    /// <summary>What could not be written waits again, unless there is a newer text, and the pauses grow.</summary>
+    void TakeBack(Dictionary<string, string?> left)
+    {
+        foreach (var (key, text) in left)
+            storageCache.TryAdd(key, text);
+        pause = left.Count == 0 ? interval : Math.Min(pause * 2, LongestPause);
+    }
+
+    protected override void Disposeable(bool disposing)
+    {
+        writing.Wait();
+        Push();
+        if (writing.Result.Count > 0)
+            throw new IOException($"not saved: {string.Join(", ", writing.Result.Keys)}");
+    }
+}

@@ -43,11 +43,12 @@ static class StageBadges
         pen.Svg("M40 30L70 88L42 80L28 98L6 50Z", Tone.Mix(field, SKColors.White, 0.2f), Look.Small);
         if (!hasWings)
             return;
-        const string Wing = "40,-30! 70,-66 102,-68! 98,-44! 102,-30! 92,-12! 92,4! 76,16! 46,26!";
-        using var right = Shapes.Smooth(Wing);
+        using var right = Shapes.Limb(40, -26, 92, -62, 14, 10)
+            .Join(Shapes.Limb(40, -10, 94, -36, 14, 9))
+            .Join(Shapes.Limb(40, 6, 84, -10, 13, 8));
         using var left = right.Scaled(-1, 1);
-        pen.Draw(right, Tone.Mix(metal, SKColors.White, 0.55f), Look.Small);
-        pen.Draw(left, Tone.Mix(metal, SKColors.White, 0.55f), Look.Small);
+        pen.Draw(right, Tone.Mix(metal, SKColors.White, 0.6f), Look.Small);
+        pen.Draw(left, Tone.Mix(metal, SKColors.White, 0.6f), Look.Small);
     }
 
     /// <summary>A small stone on top, from gold on a crown.</summary>

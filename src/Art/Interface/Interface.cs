@@ -12,6 +12,12 @@ public static class Interface
     public static readonly Sheet Sheet = new("interface");
     public static readonly Faces Faces;
 
+    /// <summary>
+    /// Damage numbers: critical and normal hits of the player's side, then of monsters. Digits are letters as usual,
+    /// ':' is the mark of a critical hit, ';' a miss. Labels need a white outline, which keeps the baked colours.
+    /// </summary>
+    public static readonly Alphabet[] Damage;
+
     /// <summary>The dark shades that outline texts on coloured grounds.</summary>
     internal static readonly Dictionary<Sprite, SKColor> Outlines = [];
     internal static readonly Dictionary<Sprite, Sprite> PressedFaces = [];
@@ -30,6 +36,7 @@ public static class Interface
         Icons.AddTo(Sheet);
         Logo.AddTo(Sheet);
         Faces = new Faces(Sheet);
+        Damage = DamageNumbers.Make(Sheet);
 
         // The numbers that texts use for pictures between their words.
         Alphabet.Signs[0] = Sheet["icon/coin"];

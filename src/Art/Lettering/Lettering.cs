@@ -21,7 +21,7 @@ public static class Lettering
     /// <summary>The shape of a line of text, its base line at 0, and where the next letter would begin.</summary>
     public static SKPath Shape(string text, float capHeight, out float width, float weight = Bold)
     {
-        using var all = new SKPathBuilder();
+        using var all = new SKPathBuilder { FillType = SKPathFillType.EvenOdd };
         width = 0;
         foreach (char letter in text)
         {

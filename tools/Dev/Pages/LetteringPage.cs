@@ -21,6 +21,7 @@ public sealed class LetteringPage : Page
             page.Title(0, y, 1040, size, size < 46 ? Pangram : "BOSS FIGHT! Victory 1.24K", Side.Start);
             y -= size * 1.3f + 24;
         }
+        AddDamage(page, 90);
         page.Page(-460, 1000);
         page.Heading(0, 0, 1040, 36, "Row title: Größe, façade, año, Łódź, øre", Side.Start);
         page.Text(0, -56, 1040, 25, $"{Pangram} - the quick brown fox jumps", Side.Start);
@@ -31,5 +32,17 @@ public sealed class LetteringPage : Page
         table.Colour = SKColors.White;
         table.Outline = Palette.Ink;
         table.LineHeight = 2.2f;
+    }
+
+    static void AddDamage(Node page, float y)
+    {
+        SKColor[] colours = [Tone.Hex("#FFD23A"), SKColors.White, Tone.Hex("#FF5A5A"), Tone.Hex("#FFB0A0")];
+        for (int i = 0; i < colours.Length; i++)
+        {
+            var label = page.Title(-396 + i * 264, y, 250, i % 2 == 0 ? 52 : 40, i == 3 ? ";" : i % 2 == 0 ? "1240:" : "862");
+            label.Face = Interface.Damage[i];
+            label.Outline = SKColors.White;
+            label.Colour = colours[i];
+        }
     }
 }

@@ -34,12 +34,19 @@ sealed class Meadow
     {
         for (int i = 0; i < count; i++)
         {
-            var puppet = Put(figure, x + i * step, y, scale);
-            puppet.Skin = skin;
-            puppet.Play(clip, loop: false, mix: 0);
-            puppet.Time = puppet.LengthOf(clip) * i / (count - 1) * 0.999f;
-            puppet.Speed = 0.001f;
+            float length = figure.Rig.FindClip(clip)?.Length ?? 0;
+            At(figure, clip, length * i / (count - 1) * 0.999f, x + i * step, y, scale, skin);
         }
+    }
+
+    /// <summary>A clip, held at one moment.</summary>
+    public void At(Figure figure, string clip, float time, float x, float y, float scale = 1, string skin = "")
+    {
+        var puppet = Put(figure, x, y, scale);
+        puppet.Skin = skin;
+        puppet.Play(clip, loop: false, mix: 0);
+        puppet.Time = time;
+        puppet.Speed = 0;
     }
 
     /// <summary>Renders everything that was put down.</summary>

@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Art;
 
 /// <summary>How a shape is shaded; as a rule Depth is an eighth of its smaller side and Rim half of that.</summary>
@@ -22,6 +24,9 @@ public sealed record Look
 
     /// <summary>Strength of a white streak in the upper left, for metal, glass and slime.</summary>
     public float Gloss { get; init; }
+
+    /// <summary>In place of the violet that follows from the base colour.</summary>
+    public SKColor? Shadow { get; init; }
 
     /// <summary>Blur of the shadow's edge.</summary>
     public float Softness { get; init; }

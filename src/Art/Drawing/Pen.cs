@@ -157,10 +157,11 @@ public sealed class Pen(SKCanvas canvas)
             Mark(shape, colour);
             return;
         }
-        FillGradient(shape, colour);
+        var shadow = look.Shadow ?? Tone.Shade(colour);
+        FillGradient(shape, colour, shadow);
         Canvas.Save();
         Canvas.ClipPath(shape, SKClipOperation.Intersect, antialias: true);
-        Crescent(shape, -look.Depth, -look.Depth * ShadowSlope, Tone.Shade(colour).Fade(0.85f), look.Softness);
+        Crescent(shape, -look.Depth, -look.Depth * ShadowSlope, shadow.Fade(0.85f), look.Softness);
         if (look.BackLight > 0)
         {
             float width = look.Depth * BackLightWidth;
@@ -173,12 +174,12 @@ public sealed class Pen(SKCanvas canvas)
         Canvas.Restore();
     }
 
-    void FillGradient(SKPath shape, SKColor colour)
+    void FillGradient(SKPath shape, SKColor colour, SKColor shadow)
     {
         var box = shape.Bounds;
         using var shader = SKShader.CreateLinearGradient(
             new SKPoint(box.Left, box.Top), new SKPoint(box.Left + box.Width * 0.6f, box.Bottom),
-            [Tone.Lit(colour, 0.55f), colour, Tone.Shade(colour, 0.35f)], [0, 0.45f, 1],
+            [Tone.Lit(colour, 0.55f), colour, Tone.Mix(colour, shadow, 0.35f)], [0, 0.45f, 1],
             SKShaderTileMode.Clamp);
         using var paint = new SKPaint { IsAntialias = true, Shader = shader };
         Canvas.DrawPath(shape, paint);

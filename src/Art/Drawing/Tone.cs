@@ -23,5 +23,9 @@ public static class Tone
         return strength <= 1 ? Mix(colour, shadow, strength) : Mix(shadow, Palette.Ink, strength - 1);
     }
 
+    /// <summary>The shadow on living skin.</summary>
+    public static SKColor Blush(SKColor skin) =>
+        new((byte)(skin.Red * 0.84f), (byte)(skin.Green * 0.63f), (byte)(skin.Blue * 0.68f), skin.Alpha);
+
     public static SKColor Lit(SKColor colour, float strength = 1) => Mix(colour, Palette.WarmLight, 0.42f * strength);
 }

@@ -5,7 +5,9 @@ namespace Art;
 /// <summary>A drawing on a bone.</summary>
 readonly record struct HeroPart(string Bone, Action<Pen> Draw);
 
-/// <summary>Parts without a line between them. With an expression they are marks that show only while the face has it.</summary>
+/// <summary>
+/// Parts without a line between them. With an expression they are marks that show only while the face has it.
+/// </summary>
 readonly record struct HeroGroup(Expression? Expression, params HeroPart[] Parts);
 
 /// <summary>All drawings of a hero in the rest pose, back to front.</summary>
@@ -27,7 +29,12 @@ sealed class HeroGroups(Wearer who, HeroSkeleton bones)
 
     HeroGroup[] BehindHead => [OnHead("head", who.Headwear.Back), OnHead("hair", who.Hero.Hair.Back)];
 
-    HeroGroup Torso => FromHip("hip", who.Costume.Outfit.Torso);
+    HeroGroup Torso => FromHip("hip", (pen, _) =>
+    {
+        who.Costume.Outfit.Torso(pen, who);
+        who.Costume.BackItem.Front?.Invoke(pen, who);
+        OutfitArt.ShadowOfHead(pen, who);
+    });
 
     HeroGroup[] Head =>
     [
@@ -48,7 +55,8 @@ sealed class HeroGroups(Wearer who, HeroSkeleton bones)
             var at = bones.Place("weapon");
             var along = bones.Place("weapon", 1) - at;
             float turn = MathF.Atan2(along.Y, along.X) * 180 / MathF.PI;
-            return new(null, new HeroPart("weapon", pen => pen.At(at.X, at.Y, turn, () => who.Hero.Weapon.Draw(pen, who))));
+            return new(
+                null, new HeroPart("weapon", pen => pen.At(at.X, at.Y, turn, () => who.Hero.Weapon.Draw(pen, who))));
         }
     }
 

@@ -94,6 +94,7 @@ public static class HeroPictures
                 found = found.IsEmpty ? pixel : SKRectI.Union(found, pixel);
             }
         return SKRect.Create(
-            (found.Left - side / 2) / scale, (found.Top - side * 0.9f) / scale, found.Width / scale, found.Height / scale);
+            (found.Left - side / 2) / scale, (found.Top - side * 0.9f) / scale, found.Width / scale,
+            found.Height / scale);
     }
 }

@@ -53,7 +53,8 @@ sealed class HeroSkeleton
         _ => (new Vector2(30, -82), -5),
     };
 
-    void Add(string bone, string? parent, float x, float y, float turn = 0) => rig.Add(bone, parent, x * size, y * size, turn);
+    void Add(string bone, string? parent, float x, float y, float turn = 0) =>
+        rig.Add(bone, parent, x * size, y * size, turn);
 
     void AddLimb(string upper, string lower, Vector2 joint, string to, float goal, float a, float b, bool bend) =>
         rig.AddReach(upper, lower, "hip", joint * size, to, new Vector2(0, goal * size), a * size, b * size, bend);

@@ -3,7 +3,9 @@ using SkiaSharp;
 
 namespace Art;
 
-/// <summary>Makes figures and pictures of the heroes in <see cref="HeroRoster"/>; nothing is drawn before it is asked for.</summary>
+/// <summary>
+/// Makes figures and pictures of the heroes in <see cref="HeroRoster"/>; nothing is drawn before it is asked for.
+/// </summary>
 public static class Heroes
 {
     /// <summary>Heroes are shown a little smaller than they are drawn.</summary>

@@ -9,6 +9,10 @@ public delegate void PartDrawing(Pen pen, Wearer who);
 public sealed record Wearer(Hero Hero, Costume Costume)
 {
     public SKColor Skin { get; } = Tone.Hex(Hero.Skin);
+
+    /// <summary>Skin has a rosy shadow; the usual violet would make it grey.</summary>
+    public Look SkinLook { get; } = Look.Small with { Shadow = Tone.Blush(Tone.Hex(Hero.Skin)), BackLight = 0.25f };
+
     public SKColor Hair { get; } = Tone.Hex(Hero.HairColour);
     public SKColor Main => Costume.Main;
     public SKColor Accent => Costume.Accent;

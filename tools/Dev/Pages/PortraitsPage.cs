@@ -17,7 +17,8 @@ public sealed class PortraitsPage : Page
         {
             float x = (i % Columns - (Columns - 1) / 2f) * 90;
             float y = 860 - i / Columns * 132;
-            var node = new Node(sprite.Name) { Anchored = new Vector2(x, y), Size = new Vector2(84) }.Under(stage.Canvas(0));
+            var node = new Node(sprite.Name) { Anchored = new Vector2(x, y), Size = new Vector2(84) }.Under(
+                stage.Canvas(0));
             node.Add(new Image { Sprite = sprite });
             i++;
         }

@@ -2,10 +2,14 @@ using Host;
 
 namespace Art;
 
-/// <summary>Writes clips for one rig. Cloth, tail and hair need no keys: they still hang the way they did a key before.</summary>
+/// <summary>
+/// Writes clips for one rig. Cloth, tail and hair need no keys: they still hang the way they did a key before.
+/// </summary>
 sealed class HeroClips(Rig rig, float size)
 {
-    /// <summary>The last pose is the first one; its neighbours stand outside of the clip too, so that it never stops.</summary>
+    /// <summary>
+    /// The last pose is the first one; its neighbours stand outside of the clip too, so that it never stops.
+    /// </summary>
     public Movement Loop(string name, float length, params ReadOnlySpan<(float At, HeroPose Pose)> keys) =>
         Write(name, length, [(keys[^2].At - length, keys[^2].Pose), .. keys, (keys[1].At + length, keys[1].Pose)]);
 
@@ -54,7 +58,8 @@ static class HeroMoments
     /// <summary>The moment in which an attack fires or lands.</summary>
     const string Fires = "gongji";
 
-    public static Movement Face(this Movement clip, float at, Expression expression) => clip.Mood(at, expression.Mood());
+    public static Movement Face(this Movement clip, float at, Expression expression) =>
+        clip.Mood(at, expression.Mood());
 
     /// <summary>Fires at these times, with a face that means it.</summary>
     public static Movement Strikes(this Movement clip, params ReadOnlySpan<float> times)

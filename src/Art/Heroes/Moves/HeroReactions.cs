@@ -18,7 +18,8 @@ static class HeroReactions
     public static void Write(HeroClips clips)
     {
         var back = new HeroPose { Down = 3, Lean = 5, Nod = 2, Weapon = new Shift(4, 1, -4) };
-        clips.Once("hit", 0.36f, (0, HeroPose.Rest), (0.06f, Struck), (0.13f, Struck), (0.27f, back), (0.36f, HeroPose.Rest))
+        clips.Once(
+            "hit", 0.36f, (0, HeroPose.Rest), (0.06f, Struck), (0.13f, Struck), (0.27f, back), (0.36f, HeroPose.Rest))
             .Face(0, Expression.Hurt)
             .Face(0.24f, Expression.Rest);
         Die(clips);
@@ -70,7 +71,8 @@ static class HeroReactions
         var swaying = new HeroPose { Down = -2, Weapon = new Shift(10, -10, -18) };
         clips.Loop(
             "cheer", 0.95f,
-            (0, HeroPose.Rest), (0.16f, crouched), (0.4f, up), (0.62f, landed), (0.78f, swaying), (0.95f, HeroPose.Rest))
+            (0, HeroPose.Rest), (0.16f, crouched), (0.4f, up), (0.62f, landed), (0.78f, swaying),
+            (0.95f, HeroPose.Rest))
             .Face(0, Expression.Happy);
     }
 }

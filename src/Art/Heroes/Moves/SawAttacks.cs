@@ -49,7 +49,8 @@ static class SawAttacks
         var bite = Thrust with { Weapon = new Shift(27, 0, 15) };
         clips.Once(
             "attack", 0.58f,
-            (0, HeroPose.Rest), (0.14f, WindUp), (0.19f, WindUp), (0.27f, Slash), (0.38f, follow), (0.58f, HeroPose.Rest))
+            (0, HeroPose.Rest), (0.14f, WindUp), (0.19f, WindUp), (0.27f, Slash), (0.38f, follow),
+            (0.58f, HeroPose.Rest))
             .Strikes(0.26f);
         clips.Once(
             "attack2", 0.72f,

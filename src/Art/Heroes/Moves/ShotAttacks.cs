@@ -8,7 +8,14 @@ static class ShotAttacks
     public static void Write(HeroClips clips, WeaponClass weapon)
     {
         float kick = weapon == WeaponClass.Rifle ? 1.25f : 1;
-        var aimed = new HeroPose { Down = 3, Lean = 5, Nod = 2, Weapon = new Shift(6, -2, -1), FarFoot = new Shift(7, 0) };
+        var aimed = new HeroPose
+        {
+            Down = 3,
+            Lean = 5,
+            Nod = 2,
+            Weapon = new Shift(6, -2, -1),
+            FarFoot = new Shift(7, 0),
+        };
         var kicked = new HeroPose
         {
             Down = 2,

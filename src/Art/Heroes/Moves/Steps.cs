@@ -33,15 +33,23 @@ static class Steps
     {
         var contact = new HeroPose { Down = 2, Lean = lean, Wind = wind, Weapon = new Shift(0, 2, 2) };
         var passing = new HeroPose { Down = -5, Lean = lean, Nod = 2, Wind = wind, Weapon = new Shift(2, -2, -2) };
-        var forward = new Shift(42 * reach, -6, -16);
+        var ahead = new Shift(42 * reach, -6, -16);
         var behind = new Shift(-42 * reach, -12, 34);
         var lifted = new Shift(2, -22 * reach, 22);
+        var down = Shift.None;
         clips.Loop(
             name, length,
-            (0, contact with { NearFoot = behind + new Shift(17, 0), FarFoot = forward + new Shift(-19, 0) }),
-            (length * 0.25f, passing with { NearFoot = lifted + new Shift(17, 0), FarFoot = new Shift(-19, 0) }),
-            (length * 0.5f, contact with { NearFoot = forward + new Shift(17, 0), FarFoot = behind + new Shift(-19, 0) }),
-            (length * 0.75f, passing with { NearFoot = new Shift(17, 0), FarFoot = lifted + new Shift(-19, 0) }),
-            (length, contact with { NearFoot = behind + new Shift(17, 0), FarFoot = forward + new Shift(-19, 0) }));
+            (0, Feet(contact, behind, ahead)),
+            (length * 0.25f, Feet(passing, lifted, down)),
+            (length * 0.5f, Feet(contact, ahead, behind)),
+            (length * 0.75f, Feet(passing, down, lifted)),
+            (length, Feet(contact, behind, ahead)));
     }
+
+    /// <summary>Both feet step on one line below the hip, wherever they rest.</summary>
+    static HeroPose Feet(HeroPose pose, Shift near, Shift far) => pose with
+    {
+        NearFoot = near with { X = near.X + 17 },
+        FarFoot = far with { X = far.X - 19 },
+    };
 }

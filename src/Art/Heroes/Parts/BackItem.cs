@@ -1,19 +1,23 @@
 namespace Art;
 
-/// <summary>Something on the back, drawn from the hip. Cloth and hair swing by themselves.</summary>
-public sealed record BackItem(PartDrawing? Draw)
+/// <summary>Something on the back, drawn from the hip.</summary>
+/// <param name="Front">What holds it: a strap, a knot.</param>
+public sealed record BackItem(PartDrawing? Draw, PartDrawing? Front = null)
 {
     public static readonly BackItem None = new(Draw: null);
-    public static readonly BackItem Cape = new(BackItemArt.Cape) { Swings = true };
-    public static readonly BackItem Scarf = new(BackItemArt.Scarf) { Swings = true };
-    public static readonly BackItem Pack = new(BackItemArt.Pack);
-    public static readonly BackItem Tank = new(BackItemArt.Tank);
-    public static readonly BackItem Jetpack = new(BackItemArt.Jetpack);
+    public static readonly BackItem Cape = new(BackItemArt.Cape, BackItemArt.Clasp) { Swings = true };
+    public static readonly BackItem Scarf = new(BackItemArt.Scarf, BackItemArt.ScarfKnot) { Swings = true };
     public static readonly BackItem Wings = new(BackItemArt.Wings) { Swings = true };
-    public static readonly BackItem Guitar = new(BackItemArt.Guitar);
-    public static readonly BackItem Basket = new(BackItemArt.Basket);
-    public static readonly BackItem Quiver = new(BackItemArt.Quiver);
+    public static readonly BackItem Pack = new(BackItemArt.Pack, BackItemArt.Strap);
+    public static readonly BackItem Parcel = new(BackItemArt.Parcel, BackItemArt.Strap);
+    public static readonly BackItem Tank = new(BackItemArt.Tank, BackItemArt.Strap);
+    public static readonly BackItem Jetpack = new(BackItemArt.Jetpack, BackItemArt.Strap);
+    public static readonly BackItem Basket = new(BackItemArt.Basket, BackItemArt.Strap);
+    public static readonly BackItem Guitar = new(BackItemArt.Guitar, BackItemArt.Sash);
+    public static readonly BackItem Quiver = new(BackItemArt.Quiver, BackItemArt.Sash);
+    public static readonly BackItem Pickaxe = new(BackItemArt.Pickaxe, BackItemArt.Sash);
     public static readonly BackItem Key = new(BackItemArt.Key);
 
+    /// <summary>Light things lag behind the body.</summary>
     public bool Swings { get; init; }
 }

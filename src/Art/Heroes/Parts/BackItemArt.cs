@@ -2,8 +2,10 @@ using SkiaSharp;
 
 namespace Art;
 
+/// <summary>Capes, packs and tools, and what holds them in front.</summary>
 static class BackItemArt
 {
+    static readonly SKColor Cardboard = Tone.Hex("#D9A86A");
     static readonly SKColor Wicker = Tone.Hex("#D9A45A");
     static readonly SKColor Leaf = Tone.Hex("#5CBF4A");
 
@@ -46,7 +48,9 @@ static class BackItemArt
 
     public static void Wings(Pen pen, Wearer who)
     {
-        pen.Smooth("-14,-50 -50,-92 -108,-110! -104,-84! -116,-70! -100,-56! -104,-40! -80,-34! -70,-18! -34,-22", Palette.OffWhite);
+        pen.Smooth(
+            "-14,-50 -50,-92 -108,-110! -104,-84! -116,-70! -100,-56! -104,-40! -80,-34! -70,-18! -34,-22",
+            Palette.OffWhite);
         pen.Line("M-30-48Q-62-72-98-84M-30-40Q-62-54-94-58M-30-32Q-54-38-78-38", 4, Tone.Shade(Palette.OffWhite, 0.8f));
     }
 
@@ -85,5 +89,38 @@ static class BackItemArt
     {
         pen.Limb(-20, -34, -56, -34, 6, 6, Palette.Gold, Look.Small);
         pen.Thick("M-58-36Q-62-66-82-58Q-96-46-62-34Q-96-22-82-10Q-62-2-58-32", 11, Palette.Gold, Look.Small);
+    }
+
+    public static void Parcel(Pen pen, Wearer who)
+    {
+        pen.Smooth("-76,-78! -22,-84! -20,-12! -74,-6!", Cardboard, new Look { Depth = 9, Rim = 5 });
+        pen.Smooth("-56,-80! -44,-82! -42,-9! -54,-8!", Tone.Lit(Cardboard, 0.8f), Look.Mark);
+        pen.Line("M-75-60L-21-65", 3, Tone.Shade(Cardboard, 0.8f));
+        pen.Smooth("-72,-34! -58,-36! -57,-20! -71,-18!", Palette.OffWhite, Look.Mark);
+        pen.Line("M-68-30L-62-31M-68-25L-61-26", 2.5f, Palette.Ink);
+    }
+
+    public static void Pickaxe(Pen pen, Wearer who)
+    {
+        pen.Limb(-16, -6, -70, -92, 5, 5, Palette.Leather, Look.Small);
+        pen.Smooth("-114,-60! -98,-96 -68,-114 -30,-116! -56,-98 -78,-82", Palette.Steel, Look.Metal);
+    }
+
+    public static void Strap(Pen pen, Wearer who) =>
+        pen.Line(Shapes.Svg("M-14-66Q-4-46-6-16").Scaled(who.Width, 1), 7, Tone.Shade(Palette.Leather, 0.6f));
+
+    public static void Sash(Pen pen, Wearer who) =>
+        pen.Line(Shapes.Svg("M-18-62Q6-44 28-16").Scaled(who.Width, 1), 7, Tone.Shade(Palette.Leather, 0.6f));
+
+    public static void ScarfKnot(Pen pen, Wearer who)
+    {
+        pen.Smooth("-28,-66 0,-78 30,-68 28,-56 4,-52 -26,-56", who.Accent, Look.Small);
+        pen.Line("M-16-62Q4-58 22-62", 3, Tone.Shade(who.Accent));
+    }
+
+    public static void Clasp(Pen pen, Wearer who)
+    {
+        pen.Smooth("-26,-66 0,-76 30,-67 16,-54 -12,-56", who.Accent, Look.Small);
+        pen.Disc(14, -58, 6, Palette.Gold, Look.Small);
     }
 }

@@ -3,7 +3,9 @@ using static Art.Shapes;
 
 namespace Art;
 
-/// <summary>Heads of animals: a skull, ears that lie sideways under a hat, a light muzzle and marks in the fur.</summary>
+/// <summary>
+/// Heads of animals: a skull, ears that lie sideways under a hat, a light muzzle and marks in the fur.
+/// </summary>
 static class BeastHeads
 {
     const string RoundSkull = "-52,-60 -34,-98 8,-108 48,-94 63,-56 57,-20 32,3 4,4 -30,-5 -50,-28";
@@ -18,7 +20,7 @@ static class BeastHeads
         Skull(pen, who, RoundSkull);
         Cheek(pen, who, "-50,-40! -72,-36! -54,-24! -70,-12! -42,-10! -34,-26");
         Muzzle(pen, who, "8,-26 22,-36 40,-37 60,-33 68,-20 58,-4 34,3 14,-6");
-        Nose(pen, "46,-38! 62,-38! 58,-29 54,-27 50,-29", Pink);
+        Nose(pen, "42,-40 54,-43 66,-39 60,-29 54,-26 48,-29", Tone.Hex("#FF6F8A"));
         pen.Line("M-6-24L-30-28M-6-16L-28-12", 3, Palette.OffWhite);
         pen.Line("M-40-92Q-30-88-26-78M-26-104Q-18-98-14-88", 6, Tone.Shade(who.Skin, 0.9f));
     }
@@ -39,7 +41,8 @@ static class BeastHeads
         pen.Inside(skull, () =>
         {
             pen.Smooth("14,-120! 34,-118! 36,-60 42,-34 22,-34 24,-60", Palette.OffWhite, Look.Mark);
-            pen.Smooth("-70,-48! -40,-40 -16,-22 0,-16 0,20! -70,20!", Tone.Mix(who.Skin, Palette.OffWhite, 0.75f), Look.Mark);
+            pen.Smooth(
+                "-70,-48! -40,-40 -16,-22 0,-16 0,20! -70,20!", Tone.Mix(who.Skin, Palette.OffWhite, 0.75f), Look.Mark);
         });
         Muzzle(pen, who, "6,-26 22,-36 40,-38 62,-34 76,-20 62,-2 36,4 12,-4");
         Nose(pen, "48,-42 68,-42 72,-33 60,-25 49,-31", Palette.Ink);
@@ -87,7 +90,7 @@ static class BeastHeads
         Ears(pen, who, "-40,-84! -84,-150 -72,-190! -34,-160 -4,-106!", "14,-104! 24,-172 50,-196! 62,-150 46,-92!");
         Skull(pen, who, RoundSkull);
         Muzzle(pen, who, "10,-26 24,-34 42,-35 60,-31 68,-18 58,-4 36,1 14,-6");
-        Nose(pen, "46,-38! 62,-38! 58,-30 54,-28 50,-30", Pink);
+        Nose(pen, "44,-39 54,-42 64,-38 60,-30 54,-27 48,-30", Tone.Hex("#FF6F8A"));
         pen.Box(34, -10, 8, 10, 2, Palette.OffWhite, Look.Mark);
     }
 

@@ -27,6 +27,8 @@ public sealed record Face(HeroMouth Mouth, float Brows = -1)
     /// <summary>Lashes that show at the outer corner.</summary>
     public bool HasLashes { get; init; }
 
+    public bool HasPointedEars { get; init; }
+
     /// <summary>Freckles, scars, plasters.</summary>
     public PartDrawing? Marks { get; init; }
 

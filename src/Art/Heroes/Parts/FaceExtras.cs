@@ -26,7 +26,8 @@ static class FaceExtras
         var glass = Tone.Hex("#BFF2FF").Fade(0.22f);
         pen.Oval(11, -46, 17, 18, glass, Look.Mark);
         pen.Oval(46, -46, 14, 17, glass, Look.Mark);
-        pen.Line("M28-46A17 18 0 1 1 27.9-46.5M60-46A14 17 0 1 1 59.9-46.5M28-48L33-48M-6-48L-28-52", 4.2f, Palette.Gold);
+        pen.Line(
+            "M28-46A17 18 0 1 1 27.9-46.5M60-46A14 17 0 1 1 59.9-46.5M28-48L33-48M-6-48L-28-52", 4.2f, Palette.Gold);
     }
 
     public static void Monocle(Pen pen, Wearer who)
@@ -61,7 +62,9 @@ static class FaceExtras
 
     public static void Moustache(Pen pen, Wearer who)
     {
-        pen.Smooth("30,-26 44,-26 62,-14 72,-24! 66,-4 46,-6 31,-14! 14,-4 -6,-2 -14,-20! -2,-12 16,-26", who.Hair, Look.Small);
+        pen.Smooth(
+            "30,-26 44,-26 62,-14 72,-24! 66,-4 46,-6 31,-14! 14,-4 -6,-2 -14,-20! -2,-12 16,-26", who.Hair,
+            Look.Small);
     }
 
     public static void Freckles(Pen pen, Wearer who)
@@ -83,6 +86,12 @@ static class FaceExtras
     /// <summary>Two bars of paint under the eyes.</summary>
     public static void WarPaint(Pen pen, Wearer who) =>
         pen.Line("M-4-28L18-27M38-27L55-28", 6, who.Accent);
+
+    public static void Earring(Pen pen, Wearer who)
+    {
+        pen.Line("M-30-30A9 11 0 1 1-30.1-30", 4.5f, Palette.Gold);
+        pen.Smooth("20,-12 32,-16 44,-14 34,-4", Tone.Hex("#D63A5E"), Look.Mark);
+    }
 
     public static void Wrinkles(Pen pen, Wearer who) =>
         pen.Line("M-10-40L-18-44M-10-36L-19-36M8-16Q4-10 8-4", 3, Tone.Shade(who.Skin, 0.85f));

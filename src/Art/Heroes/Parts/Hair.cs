@@ -16,13 +16,19 @@ public sealed record Hair(PartDrawing? Front, PartDrawing? Back = null, PartDraw
     public static readonly Hair Flame = new(ShortHair.Flame, null, ShortHair.LockUnderHat);
 
     public static readonly Hair Bob = new(LongHair.Bob, LongHair.BobBack, LongHair.LocksUnderHat) { CoversEars = true };
-    public static readonly Hair Long = new(LongHair.Long, LongHair.LongBack, LongHair.LocksUnderHat) { CoversEars = true };
+    public static readonly Hair Long = new(LongHair.Long, LongHair.LongBack, LongHair.LocksUnderHat)
+    {
+        CoversEars = true,
+    };
     public static readonly Hair Tail = new(LongHair.Tail, LongHair.TailBack, ShortHair.LockUnderHat);
     public static readonly Hair Pigtails = new(LongHair.Pigtails, LongHair.PigtailsBack, ShortHair.LockUnderHat);
     public static readonly Hair Buns = new(LongHair.Buns, LongHair.BunsBack, ShortHair.LockUnderHat);
     public static readonly Hair Knot = new(LongHair.Knot, LongHair.KnotBack, ShortHair.LockUnderHat);
     public static readonly Hair Braids = new(LongHair.Braids, LongHair.BraidsBack, ShortHair.LockUnderHat);
-    public static readonly Hair Dreads = new(LongHair.Dreads, LongHair.DreadsBack, LongHair.DreadsUnderHat) { CoversEars = true };
+    public static readonly Hair Dreads = new(LongHair.Dreads, LongHair.DreadsBack, LongHair.DreadsUnderHat)
+    {
+        CoversEars = true,
+    };
 
     public bool CoversEars { get; init; }
 }

@@ -19,7 +19,27 @@ static class HatArt
 
     public static void Brim(Pen pen, Wearer who)
     {
+        FeltCrown(pen, who);
+        FeltEdge(pen, who);
+    }
+
+    /// <summary>With an ace in the hatband.</summary>
+    public static void Gambler(Pen pen, Wearer who)
+    {
+        FeltCrown(pen, who);
+        pen.At(-24, -100, -14, () =>
+        {
+            pen.Box(-15, -48, 30, 48, 5, Palette.OffWhite, Look.Small);
+            pen.Smooth("0,-40! 9,-27! 0,-14! -9,-27!", Tone.Hex("#E8354F"), Look.Mark);
+        });
+        FeltEdge(pen, who);
+    }
+
+    static void FeltCrown(Pen pen, Wearer who) =>
         pen.Smooth("-42,-92! -44,-132 -14,-150 8,-140 34,-152 50,-128 54,-94!", who.Accent);
+
+    static void FeltEdge(Pen pen, Wearer who)
+    {
         pen.Smooth("-44,-104! 0,-112 54,-106! 54,-94! 0,-98 -43,-92!", Palette.Gold, Look.Small);
         pen.Smooth("-94,-100 -50,-96 4,-102 60,-96 104,-108 84,-78 30,-74 -30,-74 -76,-80", who.Accent);
     }
@@ -42,7 +62,10 @@ static class HatArt
 
     public static void Toque(Pen pen, Wearer who)
     {
-        var dough = Oval(-34, -128, 28, 26).Join(Oval(6, -146, 32, 30)).Join(Oval(46, -128, 27, 25)).Join(Oval(6, -118, 40, 22));
+        var dough = Oval(-34, -128, 28, 26)
+            .Join(Oval(6, -146, 32, 30))
+            .Join(Oval(46, -128, 27, 25))
+            .Join(Oval(6, -118, 40, 22));
         pen.Draw(dough, Palette.OffWhite, new Look { Depth = 11, Rim = 4 });
         pen.Line("M-14-112Q-20-128-16-144M22-112Q28-126 24-142", 4, Tone.Shade(Palette.OffWhite, 0.7f));
         pen.Smooth("-54,-74! 4,-84 62,-78! 60,-106! 4,-112 -50,-102!", Palette.OffWhite);
@@ -61,7 +84,9 @@ static class HatArt
 
     public static void Straw(Pen pen, Wearer who)
     {
-        pen.Smooth("-112,-66! -60,-104 2,-150 16,-150 70,-108 118,-74! 66,-78 0,-76 -60,-70", StrawColour, new Look { Depth = 12, Rim = 6 });
+        pen.Smooth(
+            "-112,-66! -60,-104 2,-150 16,-150 70,-108 118,-74! 66,-78 0,-76 -60,-70", StrawColour,
+            new Look { Depth = 12, Rim = 6 });
         var weave = Tone.Shade(StrawColour, 0.55f);
         pen.Line("M-92-76Q0-98 98-82M-66-94Q4-114 74-100M-38-116Q6-130 46-120", 3.5f, weave);
         pen.Line("M2-144Q-30-112-50-76M14-144Q30-112 44-80", 3, weave.Fade(0.7f));
@@ -71,10 +96,12 @@ static class HatArt
     {
         pen.Smooth("-50,-90! -50,-128 -16,-146 30,-144 58,-120 58,-90!", who.Main);
         pen.Smooth(
-            "66,-72! 50,-66! 36,-74! 18,-68! 2,-74! -16,-64! -14,-40! -20,-20! -34,-8! -46,-14! -58,-6! -68,-30! -74,-62! " +
-            "-66,-92! -50,-104! -30,-100! -10,-110! 12,-104! 32,-110! 50,-102! 70,-98!",
+            "66,-72! 50,-66! 36,-74! 18,-68! 2,-74! -16,-64! -14,-40! -20,-20! -34,-8! -46,-14! -58,-6! -68,-30! " +
+            "-74,-62! -66,-92! -50,-104! -30,-100! -10,-110! 12,-104! 32,-110! 50,-102! 70,-98!",
             FurColour, new Look { Depth = 10, Rim = 5 });
-        pen.Line("M-50-80L-44-70M-54-50L-46-42M-20-88L-14-80M14-92L20-84M42-90L46-82M-40-34L-34-26", 3.5f, Tone.Shade(FurColour, 0.7f));
+        pen.Line(
+            "M-50-80L-44-70M-54-50L-46-42M-20-88L-14-80M14-92L20-84M42-90L46-82M-40-34L-34-26", 3.5f,
+            Tone.Shade(FurColour, 0.7f));
         pen.Line("M10-140L10-116M0-134L20-122M0-122L20-134", 4, Palette.OffWhite);
     }
 
@@ -103,7 +130,9 @@ static class HatArt
         pen.Smooth("62,-80! 66,-112 92,-120 112,-94! 110,-140 68,-160 26,-136 4,-112 6,-82!", who.Accent);
         pen.Disc(-112, -84, 11, Palette.Gold, Look.Small);
         pen.Disc(112, -90, 11, Palette.Gold, Look.Small);
-        pen.Smooth("-58,-78! -34,-90! -16,-78! 4,-92! 24,-78! 44,-92! 66,-78! 60,-66! 0,-72 -56,-64!", Palette.OffWhite, Look.Small);
+        pen.Smooth(
+            "-58,-78! -34,-90! -16,-78! 4,-92! 24,-78! 44,-92! 66,-78! 60,-66! 0,-72 -56,-64!", Palette.OffWhite,
+            Look.Small);
     }
 
     public static void Propeller(Pen pen, Wearer who)
@@ -130,6 +159,14 @@ static class HatArt
             who.Main, new Look { Depth = 11, Rim = 6 });
         pen.Line("M66-62Q58-86 32-97Q14-98 0-93Q-18-86-27-73Q-36-56-35-40Q-34-20-28-6", 5, who.Accent);
         pen.Line("M-70-112Q-46-104-34-84", 3.5f, Tone.Shade(who.Main, 1.2f));
+    }
+
+    /// <summary>A hood with a cloth before the mouth.</summary>
+    public static void Cowl(Pen pen, Wearer who)
+    {
+        pen.Smooth("-30,-24 0,-30 32,-32 60,-26! 56,0 30,16 0,14 -28,4", who.Accent, Look.Small);
+        pen.Line("M-12-16Q20-8 50-16M-4 0Q20 6 42-2", 3.2f, Tone.Shade(who.Accent));
+        Hood(pen, who);
     }
 
     public static void HoodBack(Pen pen, Wearer who) =>

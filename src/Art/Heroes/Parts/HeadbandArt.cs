@@ -19,9 +19,20 @@ static class HeadbandArt
         }
     }
 
+    /// <summary>What doctors look through.</summary>
+    public static void Mirror(Pen pen, Wearer who)
+    {
+        pen.Smooth("-54,-84! 0,-98 64,-90! 64,-80! 0,-86 -54,-72!", Palette.Gunmetal, Look.Small);
+        pen.Oval(34, -104, 21, 22, Palette.Steel, Look.Small);
+        pen.Oval(34, -104, 14, 15, Tone.Hex("#D6F4FF"), new Look { Depth = 5, Rim = 0, Gloss = 0.9f });
+        pen.Disc(34, -104, 4, Palette.Ink, Look.Mark);
+    }
+
     public static void Headphones(Pen pen, Wearer who)
     {
-        pen.Smooth("-42,-54 -50,-100 -6,-136 44,-120 56,-96! 46,-92! 36,-108 -4,-122 -36,-94 -28,-54", Palette.Steel, Look.Small);
+        pen.Smooth(
+            "-42,-54 -50,-100 -6,-136 44,-120 56,-96! 46,-92! 36,-108 -4,-122 -36,-94 -28,-54", Palette.Steel,
+            Look.Small);
         pen.Oval(-34, -46, 18, 22, who.Accent, new Look { Depth = 7, Rim = 4, Gloss = 0.5f });
         pen.Oval(-34, -46, 8, 11, Tone.Shade(who.Accent, 0.8f), Look.Mark);
     }
@@ -36,7 +47,8 @@ static class HeadbandArt
     public static void GasMask(Pen pen, Wearer who)
     {
         pen.Line("M-50-46L-8-34", 6, Tone.Hex("#3C3560"));
-        pen.Smooth("-8,-40 14,-52 50,-50 66,-36 62,-8 40,10 8,8 -8,-12", Tone.Hex("#5D5A7E"), new Look { Depth = 7, Rim = 4 });
+        pen.Smooth(
+            "-8,-40 14,-52 50,-50 66,-36 62,-8 40,10 8,8 -8,-12", Tone.Hex("#5D5A7E"), new Look { Depth = 7, Rim = 4 });
         pen.Oval(44, -12, 19, 18, Palette.Steel, Look.Metal);
         pen.Oval(44, -12, 10, 9, who.Accent, Look.Small);
     }
@@ -47,11 +59,31 @@ static class HeadbandArt
         pen.Oval(6, -116, 8, 9, Tone.Hex("#FF4F6D"), new Look { Depth = 3, Rim = 2, Gloss = 0.7f });
     }
 
+    /// <summary>A coronet that knows where the wind comes from.</summary>
+    public static void WeatherVane(Pen pen, Wearer who)
+    {
+        pen.Limb(6, -110, 6, -172, 4, 4, Palette.Gold, Look.Small);
+        pen.Smooth(
+            "-58,-162! -38,-154! 34,-154! 34,-170! 66,-147! 34,-124! 34,-140! -38,-140! -58,-132! -46,-147!",
+            Palette.Gold, Look.Metal);
+        pen.Disc(6, -177, 9, Tone.Hex("#FF4F6D"), new Look { Depth = 3, Rim = 2, Gloss = 0.7f });
+        pen.Smooth(
+            "-40,-92! -46,-118! -24,-106! -14,-126! 6,-108! 26,-126! 36,-108! 56,-120! 50,-94! 6,-102", Palette.Gold,
+            Look.Metal);
+        pen.Disc(6, -108, 5, Tone.Hex("#4FC8FF"), Look.Small);
+    }
+
     public static void Wreath(Pen pen, Wearer who)
     {
         pen.Smooth("-60,-74 -30,-98 10,-106 50,-100 70,-82 46,-88 10,-92 -26,-84 -52,-62", Leaf, Look.Small);
         (float X, float Y, SKColor Colour)[] flowers =
-            [(-50, -72, who.Accent), (-26, -92, Palette.OffWhite), (4, -102, who.Accent), (34, -100, Palette.OffWhite), (60, -86, who.Accent)];
+        [
+            (-50, -72, who.Accent),
+            (-26, -92, Palette.OffWhite),
+            (4, -102, who.Accent),
+            (34, -100, Palette.OffWhite),
+            (60, -86, who.Accent),
+        ];
         foreach (var (x, y, colour) in flowers)
             Flower(pen, x, y, colour);
     }

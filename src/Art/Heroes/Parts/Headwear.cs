@@ -8,6 +8,7 @@ public sealed record Headwear(PartDrawing? Front, PartDrawing? Back = null, bool
 
     public static readonly Headwear Cap = new(HatArt.Cap) { CoversCrown = true };
     public static readonly Headwear Brim = new(HatArt.Brim) { CoversCrown = true };
+    public static readonly Headwear Gambler = new(HatArt.Gambler) { CoversCrown = true };
     public static readonly Headwear Beanie = Hat(HatArt.Beanie);
     public static readonly Headwear TopHat = Hat(HatArt.TopHat);
     public static readonly Headwear Toque = Hat(HatArt.Toque);
@@ -19,6 +20,7 @@ public sealed record Headwear(PartDrawing? Front, PartDrawing? Back = null, bool
     public static readonly Headwear Jester = Hat(HatArt.Jester);
     public static readonly Headwear Propeller = Hat(HatArt.Propeller);
     public static readonly Headwear Hood = new(HatArt.Hood, HatArt.HoodBack, Hides: true);
+    public static readonly Headwear Cowl = new(HatArt.Cowl, HatArt.HoodBack, Hides: true);
 
     public static readonly Headwear HardHat = Hat(HelmetArt.HardHat);
     public static readonly Headwear Horns = Hat(HelmetArt.Horns);
@@ -27,10 +29,12 @@ public sealed record Headwear(PartDrawing? Front, PartDrawing? Back = null, bool
     public static readonly Headwear Bubble = new(HelmetArt.Bubble, HelmetArt.BubbleBack);
 
     public static readonly Headwear Goggles = new(HeadbandArt.Goggles);
+    public static readonly Headwear Mirror = new(HeadbandArt.Mirror);
     public static readonly Headwear Headphones = new(HeadbandArt.Headphones);
     public static readonly Headwear Bandana = new(HeadbandArt.Bandana);
     public static readonly Headwear GasMask = new(HeadbandArt.GasMask);
     public static readonly Headwear Crown = new(HeadbandArt.Crown) { CoversCrown = true };
+    public static readonly Headwear WeatherVane = new(HeadbandArt.WeatherVane) { CoversCrown = true };
     public static readonly Headwear Wreath = new(HeadbandArt.Wreath);
     public static readonly Headwear Feathers = new(HeadbandArt.Feathers, HeadbandArt.FeathersBack);
     public static readonly Headwear Star = new(HeadbandArt.StarBand);

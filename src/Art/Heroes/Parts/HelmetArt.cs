@@ -23,7 +23,8 @@ static class HelmetArt
     {
         pen.Smooth("-44,-92 -78,-104 -92,-146! -62,-128 -30,-118", Palette.OffWhite);
         pen.Smooth("40,-114 66,-128 84,-158! 90,-120 62,-90", Palette.OffWhite);
-        pen.Line("M-64-104L-56-118M-76-114L-66-124M62-102L72-116M70-114L80-126", 3.5f, Tone.Shade(Palette.OffWhite, 0.8f));
+        pen.Line(
+            "M-64-104L-56-118M-76-114L-66-124M62-102L72-116M70-114L80-126", 3.5f, Tone.Shade(Palette.OffWhite, 0.8f));
         pen.Smooth("-60,-68! -56,-112 -16,-136 32,-132 62,-104 66,-70! 40,-80! 30,-68! 4,-78", Palette.Steel, Dome);
         pen.Smooth("-2,-136! 14,-136! 16,-82! 0,-82!", Tone.Shade(Palette.Steel, 0.4f), Look.Small);
         pen.Smooth("-62,-82! 0,-92 68,-84! 66,-70! 0,-76 -60,-66!", who.Accent, Look.Small);
@@ -54,7 +55,8 @@ static class HelmetArt
 
     public static void KnightPlume(Pen pen, Wearer who)
     {
-        pen.Smooth("14,-126 0,-168 -52,-184 -100,-160 -118,-104 -104,-62! -92,-92 -76,-74! -72,-108 -40,-112", who.Accent);
+        pen.Smooth(
+            "14,-126 0,-168 -52,-184 -100,-160 -118,-104 -104,-62! -92,-92 -76,-74! -72,-108 -40,-112", who.Accent);
         pen.Line("M-4-140Q-60-160-96-104M-20-128Q-58-136-80-100", 3.5f, Tone.Shade(who.Accent));
     }
 
@@ -66,5 +68,6 @@ static class HelmetArt
         pen.Smooth("-50,14! 4,22 58,14! 64,34! 4,44 -56,34!", who.Accent, Look.Metal);
     }
 
-    public static void BubbleBack(Pen pen, Wearer who) => pen.Svg(BubbleEdge, Tone.Hex("#8FD0F0"), new Look { Depth = 12, Rim = 0 });
+    public static void BubbleBack(Pen pen, Wearer who) =>
+        pen.Svg(BubbleEdge, Tone.Hex("#8FD0F0"), new Look { Depth = 12, Rim = 0 });
 }

@@ -18,7 +18,7 @@ static class Limbs
         float size = isNear ? 1 : FarArm;
         var outfit = who.Costume.Outfit;
         var sleeve = Limb(shoulder.X, shoulder.Y, elbow.X, elbow.Y, 14.5f * size, 12 * size);
-        pen.Draw(sleeve, Lit(outfit.Sleeve(who), isNear), isNear ? Near : Far);
+        pen.Draw(sleeve, Lit(outfit.Sleeve(who), isNear), Cloth(who, outfit.Sleeve(who), isNear));
         if (isNear && outfit.Shoulder != null)
             pen.At(shoulder.X, shoulder.Y, 0, () => outfit.Shoulder(pen, who));
     }
@@ -29,10 +29,12 @@ static class Limbs
         var look = isNear ? Near : Far;
         var outfit = who.Costume.Outfit;
         var sleeve = (outfit.Forearm ?? outfit.Sleeve)(who);
-        pen.Limb(elbow.X, elbow.Y, grip.X, grip.Y, 12.5f * size, 11 * size, Lit(sleeve, isNear), look);
+        pen.Limb(
+            elbow.X, elbow.Y, grip.X, grip.Y, 12.5f * size, 11 * size, Lit(sleeve, isNear), Cloth(who, sleeve, isNear));
         var way = Vector2.Normalize(grip - elbow);
         var cuff = (From: grip - way * 9, To: grip - way * 5);
-        pen.Limb(cuff.From.X, cuff.From.Y, cuff.To.X, cuff.To.Y, 13 * size, 13.5f * size, Lit(who.Accent, isNear), look);
+        pen.Limb(
+            cuff.From.X, cuff.From.Y, cuff.To.X, cuff.To.Y, 13 * size, 13.5f * size, Lit(who.Accent, isNear), look);
         float angle = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
         pen.At(grip.X + way.X * 4, grip.Y + way.Y * 4, angle, () => Hand(pen, who, isNear), size);
     }
@@ -56,9 +58,19 @@ static class Limbs
     public static void Boot(Pen pen, Wearer who, bool isNear)
     {
         var leather = Lit(Tone.Mix(Leather, who.Trim, who.Costume.Outfit.BootTint), isNear);
-        pen.Smooth("-16,-27! -15,-8 -17,0! 24,0! 27,-9 18,-17 10,-19 12,-27!", leather, (isNear ? Near : Far) with { Depth = 7 });
+        pen.Smooth(
+            "-16,-27! -15,-8 -17,0! 24,0! 27,-9 18,-17 10,-19 12,-27!", leather,
+            (isNear ? Near : Far) with { Depth = 7 });
         pen.Box(-17, -5, 43, 5, 2, Tone.Shade(leather, 1.3f), Look.Mark);
         pen.Box(-18, -32, 32, 10, 5, Lit(who.Accent, isNear), Look.Small);
+    }
+
+    /// <summary>Bare arms are shaded like the face.</summary>
+    static Look Cloth(Wearer who, SKColor colour, bool isNear)
+    {
+        if (!isNear)
+            return Far;
+        return colour == who.Skin ? Near with { Shadow = who.SkinLook.Shadow } : Near;
     }
 
     static SKColor Lit(SKColor colour, bool isNear) => isNear ? colour : Tone.Shade(colour, 0.5f);

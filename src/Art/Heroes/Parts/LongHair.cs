@@ -120,7 +120,9 @@ static class LongHair
 
     public static void DreadsBack(Pen pen, Wearer who) =>
         pen.Draw(
-            Locks(Oval(-30, -80, 34, 28), (-56, -84, -88, -24), (-52, -76, -80, 14), (-40, -70, -64, 30), (-20, -70, -40, 32)),
+            Locks(
+                Oval(-30, -80, 34, 28), (-56, -84, -88, -24), (-52, -76, -80, 14), (-40, -70, -64, 30),
+                (-20, -70, -40, 32)),
             Behind(who), Look.Small);
 
     public static void LocksUnderHat(Pen pen, Wearer who)

@@ -49,7 +49,9 @@ static class OutfitArt
 
     public static void Coat(Pen pen, Wearer who)
     {
-        pen.Draw(Cut(who, "-27,-64 0,-70 28,-63 34,-40 32,-10 40,30! 16,26! 8,34! -14,30 -41,32! -31,-10 -33,-40"), who.Main);
+        pen.Draw(
+            Cut(who, "-27,-64 0,-70 28,-63 34,-40 32,-10 40,30! 16,26! 8,34! -14,30 -41,32! -31,-10 -33,-40"),
+            who.Main);
         pen.Line(Svg("M9-66Q16-30 10 30").Scaled(who.Width, 1), 4, Tone.Shade(who.Main, 1.5f));
         for (int i = 0; i < 3; i++)
             pen.Oval(19 * who.Width, -42 + i * 16, 3.6f, 3.6f, who.Accent, Look.Small);
@@ -145,6 +147,12 @@ static class OutfitArt
     {
         pen.Draw(Cut(who, "-31,-8! 0,-4 32,-9! 33,5! 0,10 -32,5!"), Palette.Leather, Look.Small);
         pen.Box(5 * who.Width, -7, 16, 15, 4, Palette.Gold, new Look { Depth = 4, Rim = 3 });
+    }
+
+    public static void ShadowOfHead(Pen pen, Wearer who)
+    {
+        using var body = Cut(who, Body);
+        pen.Inside(body, () => pen.Oval(6, -74, 44, 22, Palette.Ink.Fade(0.3f), Look.Mark));
     }
 
     /// <summary>Cloth cut for the wearer's width.</summary>

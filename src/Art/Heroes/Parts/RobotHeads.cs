@@ -78,7 +78,8 @@ static class RobotHeads
                 pen.Line($"M{x - half} {y + 5}Q{x} {y - 12} {x + half} {y + 5}", 5.5f, Light);
                 break;
             case Expression.Fierce:
-                pen.Inside(Smooth($"{x - 12 * side},{y - 14}! {x + 12 * side},{y - 2}! {x + 12 * side},20! {x - 12 * side},20!"),
+                pen.Inside(Smooth(
+                    $"{x - 12 * side},{y - 14}! {x + 12 * side},{y - 2}! {x + 12 * side},20! {x - 12 * side},20!"),
                     () => pen.Mark(Box(x - width / 2, y - 10.5f, width, 21, 6), Light));
                 break;
             default:

@@ -18,6 +18,20 @@ static class RifleArt
         Scope(pen, who);
     }
 
+    /// <summary>Sings through the horn of a gramophone.</summary>
+    public static void Gramophone(Pen pen, Wearer who)
+    {
+        Stock(pen, who);
+        pen.Box(62, -10, 42, 12, 4, Palette.Gunmetal, Look.Small);
+        pen.Smooth("94,-10! 122,-18 146,-42! 160,-4 150,34! 124,12 94,2!", Palette.Gold, Look.Metal);
+        pen.Smooth("146,-40! 158,-24 160,-4 158,14 150,32! 140,14 138,-18", Tone.Shade(Palette.Gold, 1.2f), Look.Mark);
+        pen.Box(-22, -14, 92, 22, 6, who.Trim, new Look { Depth = 6, Rim = 4, Gloss = 0.3f });
+        pen.Disc(26, -18, 19, Tone.Hex("#2E2A55"), new Look { Depth = 5, Rim = 3, Gloss = 0.4f });
+        pen.Disc(26, -18, 7, who.Main, Look.Mark);
+        pen.Disc(26, -18, 2, Palette.OffWhite, Look.Mark);
+        pen.Line("M50-26L34-16", 4, Palette.Steel);
+    }
+
     /// <summary>A cell of energy in the body and a wide emitter in front.</summary>
     public static void Beam(Pen pen, Wearer who)
     {
@@ -47,7 +61,8 @@ static class RifleArt
 
     static void Stock(Pen pen, Wearer who)
     {
-        pen.Smooth("-52,-8! -14,-12! -10,10! -30,14 -54,22!", who.Accent);
+        pen.Smooth("-44,-10! -14,-12! -10,8! -26,9 -44,15!", Palette.Leather, Look.Small);
+        pen.Smooth("-52,-11! -42,-11! -42,16! -52,17!", who.Accent, Look.Small);
         pen.Smooth("-6,6! 10,6! 4,26! -10,24!", Palette.Leather, Look.Small);
     }
 

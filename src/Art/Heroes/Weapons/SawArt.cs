@@ -15,6 +15,25 @@ static class SawArt
         Engine(pen, who);
     }
 
+    /// <summary>Patched together, with a shark's grin painted on it.</summary>
+    public static void Shark(Pen pen, Wearer who)
+    {
+        Bar(pen, who, 104);
+        pen.Limb(-16, -18, -30, -36, 6, 8, Palette.Gunmetal, Look.Small);
+        pen.Smooth("-28,-14 -10,-26 30,-28 46,-15 46,16 26,28 -16,26 -30,10", who.Accent, Housing);
+        pen.Limb(10, -32, 34, -27, 6, 6, Palette.Gunmetal, Look.Small);
+        using var jaw = Smooth("4,6! 46,-6! 46,16 28,26 10,18");
+        pen.Mark(jaw, Palette.Ink);
+        pen.Inside(jaw, () =>
+        {
+            pen.Smooth("2,6! 46,-7! 41,8! 34,-1! 28,11! 21,3! 14,14! 9,6!", Palette.OffWhite, Look.Mark);
+            pen.Smooth("14,26! 20,15! 27,24! 34,12! 40,22! 46,26!", Palette.OffWhite, Look.Mark);
+        });
+        pen.Oval(26, -11, 8, 7, Palette.OffWhite, Look.Mark);
+        pen.Disc(28, -10, 3.5f, Palette.Ink, Look.Mark);
+        pen.Line("M17-17L34-14", 4, Palette.Ink);
+    }
+
     /// <summary>A longer bar with energy in its slot and an exhaust.</summary>
     public static void Long(Pen pen, Wearer who)
     {

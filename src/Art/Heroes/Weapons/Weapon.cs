@@ -14,14 +14,17 @@ public enum WeaponClass
 public sealed record Weapon(WeaponClass Class, PartDrawing Draw, Vector2 NearGrip, Vector2 FarGrip, Vector2 Muzzle)
 {
     public static readonly Weapon ChainSaw = Saw(SawArt.Chain, 104);
+    public static readonly Weapon SharkSaw = Saw(SawArt.Shark, 104);
     public static readonly Weapon LongSaw = Saw(SawArt.Long, 122);
     public static readonly Weapon DiscSaw = Saw(SawArt.Disc, 118);
 
     public static readonly Weapon Blaster = Pistol(PistolArt.Blaster, 68, -16);
+    public static readonly Weapon Sprinkler = Pistol(PistolArt.Sprinkler, 82, -16);
     public static readonly Weapon CoilPistol = Pistol(PistolArt.Coil, 78, -16);
     public static readonly Weapon RayGun = Pistol(PistolArt.Ray, 86, -18);
 
     public static readonly Weapon Scout = Rifle(RifleArt.Scout, 144, -4);
+    public static readonly Weapon Gramophone = Rifle(RifleArt.Gramophone, 158, -4);
     public static readonly Weapon BeamRifle = Rifle(RifleArt.Beam, 152, -4);
     public static readonly Weapon RailGun = Rifle(RifleArt.Rail, 148, -5);
 

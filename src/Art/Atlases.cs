@@ -4,7 +4,7 @@ namespace Art;
 
 /// <summary>
 /// The eight atlases of the asset catalogue. Some sprite names are fixed by code; the tables here say which picture
-/// stands behind each. All other sprites keep their own name: "coin", "saw weapon 1", "badge 3".
+/// stands behind each. All other sprites keep their own name: "coin", "saw weapon 1", "badge 3", "hero 6600001".
 /// </summary>
 public static class Atlases
 {

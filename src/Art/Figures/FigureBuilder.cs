@@ -12,6 +12,7 @@ public sealed class FigureBuilder(string name, SKRect box, float density)
     readonly Sheet sheet = new(name);
     readonly List<Rig.Part> outlines = [];
     readonly List<Rig.Part> fills = [];
+    readonly List<(string Bone, Action<Pen> Draw)[]> drawings = [];
     int groups;
 
     public Rig Rig { get; } = new();
@@ -37,6 +38,7 @@ public sealed class FigureBuilder(string name, SKRect box, float density)
     public FigureBuilder Group(string mood, params ReadOnlySpan<(string Bone, Action<Pen> Draw)> parts)
     {
         int group = groups++;
+        drawings.Add(parts.ToArray());
         for (int i = 0; i < parts.Length; i++)
             Add(outlines, parts[i], $"{group}.{i} outline", mood, true, Pass.OuterInk);
         if (parts.Length == 1)
@@ -64,8 +66,16 @@ public sealed class FigureBuilder(string name, SKRect box, float density)
         Rig.Skin(skin, [.. outlines, .. fills]);
         outlines.Clear();
         fills.Clear();
+        drawings.Clear();
         return this;
     }
+
+    /// <summary>Draws the groups since the last skin as they stand, as one picture: for icons.</summary>
+    public void Draw(Pen pen) => pen.Compose([.. drawings.Select(parts => (Action)(() =>
+    {
+        foreach (var (_, draw) in parts)
+            draw(pen);
+    }))]);
 
     public Figure Build() => new(name, Rig, sheet);
 

@@ -18,8 +18,6 @@ static class Things
         new("feedback", Chat),
         new("document", Document),
         new("hand", Hand),
-        new("turret", Turret),
-        new("drone", Drone),
         new("helmet", Helmet),
     ];
 
@@ -109,51 +107,6 @@ static class Things
             pen.Draw(hand, Palette.OffWhite, Large);
             pen.Line("M20 58L20 82M44 60L44 84", 6, Tone.Shade(Palette.OffWhite));
         }));
-
-    static void Turret(Pen pen)
-    {
-        var paint = Tone.Hex("#E2482F");
-        pen.At(-12, 84, 0, () => pen.Compose(
-            () =>
-            {
-                pen.Smooth("-78,0! -72,-22 -46,-34! 46,-34! 72,-22 78,0!", Palette.Gunmetal, Look.Standard);
-                pen.Limb(-44, -30, -14, -72, 11, 10, Palette.Steel, Look.Small);
-                pen.Limb(44, -30, 14, -72, 11, 10, Tone.Shade(Palette.Steel, 0.4f), Look.Small);
-            },
-            () => pen.At(0, -96, -8, () =>
-            {
-                pen.Box(20, -20, 78, 38, 9, Palette.Gunmetal, Look.Metal);
-                pen.Box(82, -26, 26, 50, 8, paint, Look.Metal);
-            }),
-            () => pen.At(0, -96, -8, () =>
-            {
-                pen.Smooth("-62,-14 -54,-44 -20,-56 26,-50 50,-26 50,14 30,38 -24,42 -56,24", paint, Look.Metal);
-                pen.Disc(2, -6, 24, Palette.Gunmetal, Look.Small);
-                pen.Disc(2, -6, 15, Tone.Hex("#FFD24A"), new Look { Depth = 4, Rim = 3, Gloss = 0.8f });
-            })), 0.98f);
-    }
-
-    static void Drone(Pen pen) => pen.Compose(
-        () =>
-        {
-            for (int side = -1; side <= 1; side += 2)
-            {
-                pen.Limb(side * 36, -12, side * 72, -30, 7, 6, Palette.Gunmetal, Look.Small);
-                pen.Oval(side * 68, -46, 32, 7, Tone.Hex("#CFE3FF"), Look.Small);
-            }
-        },
-        () =>
-        {
-            pen.Limb(-14, 40, -18, 64, 5, 4, Palette.Gunmetal, Look.Small);
-            pen.Limb(16, 40, 20, 64, 5, 4, Palette.Gunmetal, Look.Small);
-        },
-        () =>
-        {
-            pen.Smooth("-54,0 -44,-32 0,-46 44,-34 56,0 42,34 0,46 -42,34", Palette.Orange, Icon.Shiny);
-            pen.Smooth("-8,-22 20,-28 46,-18 50,4 34,22 6,22 -10,6", Tone.Hex("#231B4A"), Look.Small);
-            pen.Disc(20, -2, 14, Tone.Hex("#6CF7E4"), Look.Mark);
-            pen.Disc(16, -7, 4.5f, SKColors.White, Look.Mark);
-        });
 
     static void Helmet(Pen pen) => pen.Compose(
         () =>

@@ -11,9 +11,20 @@ public static class Drone
     static readonly SKRect Box = new(-150, -120, 150, 100);
     static readonly SKColor Main = Tone.Hex("#FFA02E");
     static readonly SKColor Eye = Tone.Hex("#5FE3FF");
-    static readonly Look Shell = new() { Depth = 10, Rim = 6, Gloss = 0.55f, BackLight = 0.4f };
+    static readonly Look Glossy = new() { Depth = 10, Rim = 6, Gloss = 0.55f, BackLight = 0.4f };
 
     public static Figure Make()
+    {
+        var figure = Body();
+        figure.Skin("default");
+        AddClips(figure.Rig);
+        return figure.Build();
+    }
+
+    /// <summary>The drone at rest, as one picture.</summary>
+    public static void Draw(Pen pen) => Body().Draw(pen);
+
+    static FigureBuilder Body()
     {
         var figure = new FigureBuilder("Drone", Box, Density)
             .Bone("body", null, 0, 0)
@@ -26,10 +37,8 @@ public static class Drone
         figure.Group(("body", Arms));
         figure.Group(("leftRotor", pen => Rotor(pen, -78)), ("rightRotor", pen => Rotor(pen, 78)));
         figure.Group(("gun", Gun));
-        figure.Group(("body", Body));
-        figure.Skin("default");
-        AddClips(figure.Rig);
-        return figure.Build();
+        figure.Group(("body", Shell));
+        return figure;
     }
 
     static void Arms(Pen pen)
@@ -51,10 +60,10 @@ public static class Drone
         pen.Box(60, 29, 16, 22, 5, Main, Look.Small);
     }
 
-    static void Body(Pen pen)
+    static void Shell(Pen pen)
     {
         using var shell = Shapes.Smooth("-56,-4 -46,-36 0,-52 46,-38 58,-4 44,30 0,43 -44,30");
-        pen.Draw(shell, Main, Shell);
+        pen.Draw(shell, Main, Glossy);
         pen.Inside(shell, () => pen.Smooth("-60,16! -20,24 20,24 62,14! 60,60! -60,60!", Palette.OffWhite, Look.Mark));
         pen.Smooth("-10,-26 20,-33 47,-23 51,0 34,18 6,18 -12,2", Palette.Night, Look.Small);
         pen.Disc(20, -6, 14, Eye, Look.Mark);

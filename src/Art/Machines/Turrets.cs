@@ -21,22 +21,37 @@ public static class Turrets
 
     public static Figure Make()
     {
-        var figure = new FigureBuilder("Turret", Box, Density)
-            .Bone("body", null, 0, 0)
-            .Bone("head", "body", 0, HeadHeight)
-            .Bone("barrel", "head", 20, HeadHeight)
-            .Bone("glow", "head", 2, HeadHeight - 6)
-            .Bone("muzzle", "barrel", 128, HeadHeight)
-            .Bone("middle", null, 0, HeadHeight)
-            .Bone("top", null, 0, -190);
+        var figure = Skeleton();
         foreach (var turret in All)
         {
-            figure.Group(("body", pen => Foot(pen, turret)));
-            Head(turret)(figure, turret);
+            Dress(figure, turret);
             figure.Skin(turret.Skin);
         }
         AddClips(figure.Rig);
         return figure.Build();
+    }
+
+    /// <summary>The turret at rest, as one picture.</summary>
+    public static void Draw(Pen pen, Turret turret)
+    {
+        var figure = Skeleton();
+        Dress(figure, turret);
+        figure.Draw(pen);
+    }
+
+    static FigureBuilder Skeleton() => new FigureBuilder("Turret", Box, Density)
+        .Bone("body", null, 0, 0)
+        .Bone("head", "body", 0, HeadHeight)
+        .Bone("barrel", "head", 20, HeadHeight)
+        .Bone("glow", "head", 2, HeadHeight - 6)
+        .Bone("muzzle", "barrel", 128, HeadHeight)
+        .Bone("middle", null, 0, HeadHeight)
+        .Bone("top", null, 0, -190);
+
+    static void Dress(FigureBuilder figure, Turret turret)
+    {
+        figure.Group(("body", pen => Foot(pen, turret)));
+        Head(turret)(figure, turret);
     }
 
     static Action<FigureBuilder, Turret> Head(Turret turret) =>

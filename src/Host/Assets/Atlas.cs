@@ -15,5 +15,8 @@ public sealed class Atlas
     public string Name { get; }
     public IReadOnlyList<Sprite> Sprites { get; }
 
+    /// <summary>What must be made before the sprites show anything.</summary>
+    public IEnumerable<Sheet> Sheets => Sprites.Select(sprite => sprite.Sheet).OfType<Sheet>().Distinct();
+
     public Sprite? Find(string sprite) => byName.GetValueOrDefault(sprite);
 }

@@ -1,7 +1,7 @@
 namespace Marrowfel;
 
 /// <summary>What can be said to the program at its start.</summary>
-public sealed record Options(string? Data, bool Processor)
+sealed record Options(string? Data, bool Processor)
 {
     const string Help = """
         marrowfel [--data DIR] [--cpu]

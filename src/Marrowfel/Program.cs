@@ -1,4 +1,4 @@
-using Art;
+using Brast;
 using Host;
 using Marrowfel;
 using Preview;
@@ -15,12 +15,16 @@ using var log = new LogKeeper(new LogFile(Path.Combine(folder.Path, "Logs", "gam
 var version = typeof(Options).Assembly.GetName().Version!.ToString(3);
 var app = new App(folder.Path, version) { Languages = Desktop.ReadLanguages() };
 var stage = new Stage();
-using var window = new Window(stage, "Marrowfel", WindowPlace.Read(app.Preferences), !options.Processor);
-window.SetIcon(ProgramIcon.Make(128));
+using var window = new Window(stage, "Marrowfel", useOpenGl: !options.Processor);
+window.Restore(app.Preferences);
 Log.Info($"Marrowfel {version}, {window.Renderer}, {stage.Width} x {stage.Height}");
 
 string art = Path.Combine(folder.Path, "art");
 World.Fill(stage, art);
 window.Resized += () => World.Bake(stage.PixelsPerUnit, art);
+
+GameContent.AddTo(app.Assets);
+window.Resized += Studio.Current.MakeAgain;
+GameManager.GameStart();
 new GameLoop(app, stage, window, folder).Run();
 return 0;

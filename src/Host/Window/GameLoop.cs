@@ -34,7 +34,7 @@ public sealed class GameLoop(App app, Stage stage, Window window, DataFolder fol
         }
         finally
         {
-            window.Place.Write(app.Preferences);
+            window.Remember(app.Preferences);
             app.Quit();
             sound.Dispose();
         }

@@ -47,10 +47,6 @@ static class Crests
         Crest.Thorns => GrownCrests.Thorns,
         Crest.Mohawk => GrownCrests.Mohawk,
         Crest.Helmet => Hats.Helmet,
-        _ => Nothing,
+        _ => (_, _, _) => { },
     };
-
-    static void Nothing(Pen pen, SKColor main, SKColor accent)
-    {
-    }
 }

@@ -13,8 +13,7 @@ public static class FileUtils
     {
         if (!Directory.Exists(SaveFolder))
             return null;
-        string now = DateTime.UtcNow.ToString("yyyyMMdd-HHmmss", CultureInfo.InvariantCulture);
-        string aside = $"{SaveFolder}.old-{now}";
+        string aside = string.Create(CultureInfo.InvariantCulture, $"{SaveFolder}.old-{DateTime.UtcNow:yyyyMMdd-HHmmss}");
         Directory.Move(SaveFolder, aside);
         return aside;
     }

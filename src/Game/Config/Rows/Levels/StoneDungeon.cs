@@ -1,0 +1,4 @@
+namespace Marrowfel;
+
+/// <summary>One floor of the stone dungeon.</summary>
+public sealed class StoneDungeon : DiamondDungeon;

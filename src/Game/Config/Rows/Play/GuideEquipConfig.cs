@@ -1,0 +1,4 @@
+namespace Marrowfel;
+
+/// <summary>Scripted results of boxes; nothing reads them.</summary>
+public sealed class GuideEquipConfig : GuideConfig;

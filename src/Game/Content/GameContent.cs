@@ -1,0 +1,72 @@
+using Art;
+using Brast.UI;
+using Host;
+using Marrowfel.UI;
+
+namespace Marrowfel;
+
+/// <summary>
+/// Tells the asset catalogue what the game has: tables and texts from files, pictures and sounds from drawing code,
+/// panels from their layouts. Nothing is made before it is loaded.
+/// </summary>
+public sealed class GameContent
+{
+    const string PanelLabel = "UIPanels_MFCore";
+
+    static readonly string folder = Path.Combine(AppContext.BaseDirectory, "content");
+
+    /// <summary>Panels by their class.</summary>
+    static readonly (Type Panel, Func<Node> Template)[] panels =
+    [
+        (typeof(CasinoPanel), CasinoPanel.Template),
+        (typeof(ScenePanel), ScenePanel.Template),
+        (typeof(GuidePanel), GuidePanel.Template),
+    ];
+
+    readonly AssetCatalogue assets;
+
+    GameContent(AssetCatalogue assets)
+    {
+        this.assets = assets;
+        AddFiles();
+        AddPictures();
+        AddPanels();
+    }
+
+    public static void AddTo(AssetCatalogue assets) => _ = new GameContent(assets);
+
+    void AddFiles()
+    {
+        AddFile("settings", Path.Combine(folder, "settings.json"));
+        foreach (string file in Directory.GetFiles(Path.Combine(folder, "text"), "*.bytes"))
+            AddFile($"OrvaneI18n/{Path.GetFileNameWithoutExtension(file)}", file);
+        string tables = Path.Combine(folder, "config");
+        if (Directory.Exists(tables))
+            foreach (string file in Directory.GetFiles(tables, "*.json"))
+                AddFile(string.Format(AssetsManager.Address_Configs, Path.GetFileName(file)), file);
+    }
+
+    void AddFile(string address, string file) =>
+        assets.Add(address, () => new TextAsset(Path.GetFileName(file), File.ReadAllBytes(file)));
+
+    void AddPictures()
+    {
+        var studio = Studio.Current;
+        foreach (var atlas in Atlases.All)
+            assets.Add(atlas.Name, () =>
+            {
+                studio.Use(Interface.Sheet);
+                return atlas;
+            });
+        foreach (var hero in Heroes.All)
+            assets.Add(hero.Name, () => Heroes.Make(hero), "MFCore_SkelCostume");
+    }
+
+    void AddPanels()
+    {
+        assets.Add(string.Format(UIExecutor.PanelPath, nameof(GameMain.LoadingPanel)), () =>
+            new Template(nameof(GameMain.LoadingPanel), GameMain.LoadingPanel.Template));
+        foreach (var (panel, template) in panels)
+            assets.Add($"{PanelLabel}/{panel.Name}", () => new Template(panel.Name, template), PanelLabel);
+    }
+}

@@ -1,0 +1,30 @@
+using Brast.Gen;
+using Brast.UI;
+using Host;
+
+namespace Brast;
+
+/// <summary>The scope of the framework's services, which outlive any module.</summary>
+public sealed class GameLifetimeScope(ILifeScope parent) : LifetimeScope(parent)
+{
+    public override string Name => "Main";
+
+    protected override void Configure()
+    {
+        Register(new BrastSettingModel()).As<IModel>();
+        Register(new ModuleSystem()).As<ISystem>();
+        Register(new ResSystem()).As<ISystem>();
+        Register(new UISystem()).As<ISystem, ITick, IUpdate>();
+        Register(new MainDispatcher()).AsImplementedInterfaces();
+        Register(new MFModule()).As<IExecutor>();
+        Register(new LoadingExecutor()).As<IExecutor>();
+        RegisterBuildCallback(PrepareModules);
+    }
+
+    void PrepareModules()
+    {
+        App.Current.NeverSleep = true;
+        Get<ResSystem>(false)!.LoadTaskCount = 1;
+        Get<ModuleSystem>(false)!.AddModule(ModuleType.MFCore, Get<MFModule>(false)!);
+    }
+}

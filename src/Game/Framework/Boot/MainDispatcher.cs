@@ -1,0 +1,15 @@
+using Brast.Gen;
+
+namespace Brast;
+
+/// <summary>Opens the asset catalogue and enters the game a few frames later, when the loading screen is seen.</summary>
+public sealed class MainDispatcher : Scope, IInitialized
+{
+    public void Initialized()
+    {
+        var actions = new Queue<Action?>([null, null, null, EnterGame]);
+        ThisScope.Get<ResSystem>(false)!.CatalogInit(actions);
+    }
+
+    void EnterGame() => ThisScope.Get<ModuleSystem>(false)!.Enter(ModuleType.MFCore);
+}

@@ -1,0 +1,105 @@
+using Host;
+
+namespace Brast.UI;
+
+/// <summary>
+/// The handle by which the game opens, closes and talks to one panel. The panel itself is built when it is first shown.
+/// Messages reach it shown or hidden, and are dropped when it doesn't exist.
+/// </summary>
+public abstract class UIExecutor : AbstractExecutor
+{
+    /// <summary>Where the program's own panels are, which are there before any assets are loaded.</summary>
+    public const string PanelPath = "UIPanels/{0}";
+
+    UISystem mUISystem = null!;
+    ResSubSystem? resSubSystem;
+    UIPanel? monoPanel;
+    bool destroyFlag;
+    bool showFlag;
+
+    /// <summary>Panels of one sub-layer wait for each other on a layer that shows one at a time.</summary>
+    public virtual int SubLayer => 0;
+    public abstract EUILayer UILayer { get; }
+    public virtual string PanelName => PanelType.Name;
+    public abstract Type PanelType { get; }
+    public virtual bool BuiltIn => false;
+
+    protected override void OnInit()
+    {
+        mUISystem = ThisScope.Get<UISystem>(true)!;
+        resSubSystem = ThisScope.Get<ResSubSystem>(true);
+        showFlag = false;
+    }
+
+    public virtual void Show(params object?[] args) => mUISystem.ShowPanel(this, args);
+
+    /// <param name="destroy">Removes the panel afterwards, so that the next showing builds a new one.</param>
+    /// <param name="hard">Without its closing animation.</param>
+    public virtual void Hide(bool destroy, bool hard) => mUISystem.HidePanel(this, destroy, hard);
+
+    /// <summary>Answers the back key: true when the panel took it.</summary>
+    public virtual bool Escape() => false;
+
+    public override void Invoke(int msgID, object?[] args) => monoPanel?.Invoke(msgID, args);
+
+    public override object? InvokeReturn(int msgID, object?[] args) => monoPanel?.InvokeReturn(msgID, args);
+
+    public UIPanel? GetPanel() => monoPanel;
+
+    public void UpdateTextForce()
+    {
+        if (showFlag)
+            monoPanel?.UpdateTextForce();
+    }
+
+    internal void ShowPanel(Node canvas, object?[] args)
+    {
+        monoPanel ??= MakePanel(canvas);
+        monoPanel.Show(args);
+        showFlag = true;
+    }
+
+    internal void HidePanel(bool destroy, bool hard)
+    {
+        destroyFlag = destroy;
+        if (showFlag)
+            monoPanel?.Hide(hard);
+        else
+            DestroyPanel();
+        showFlag = false;
+    }
+
+    protected override void Disposeable(bool disposing)
+    {
+        base.Disposeable(disposing);
+        if (disposing && monoPanel != null)
+            Hide(true, true);
+    }
+
+    UIPanel MakePanel(Node canvas)
+    {
+        var template = BuiltIn
+            ? App.Current.Assets.LoadNow<Template>(string.Format(PanelPath, PanelName))
+            : resSubSystem?.GetPrefabWithPair(PanelName);
+        if (template == null)
+            throw new InvalidOperationException($"no panel '{PanelName}' is loaded");
+        var panel = template.Make().Need<UIPanel>();
+        panel.Node.Name = PanelName;
+        panel.Node.Active = false;
+        panel.Node.Under(canvas);
+        panel.Init(ThisScope, this, mUISystem, PanelAction);
+        return panel;
+    }
+
+    void PanelAction(EPanelAction action)
+    {
+        if (action == EPanelAction.quit && destroyFlag)
+            DestroyPanel();
+    }
+
+    void DestroyPanel()
+    {
+        monoPanel?.Node.Destroy();
+        monoPanel = null;
+    }
+}

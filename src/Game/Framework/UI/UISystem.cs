@@ -1,0 +1,125 @@
+using System.Numerics;
+using Host;
+using OrvaneSDK.Internationalization;
+
+namespace Brast.UI;
+
+/// <summary>
+/// Shows panels on their layers, lets pop-ups wait for each other, brings the back key to the panel in front
+/// and refreshes all texts when the language changes.
+/// </summary>
+public sealed class UISystem : AbstractSystem, IUpdate, ITick
+{
+    static readonly EUILayer[] layers = Enum.GetValues<EUILayer>();
+
+    readonly Dictionary<(EUILayer Layer, int SubLayer), PanelQueue> panelQueueWithLayer = [];
+    readonly Dictionary<EUILayer, List<UIExecutor>> panelListWithLayer = [];
+    readonly List<UIExecutor> shown = [];
+    EUILayer brastLayerFlag;
+    Stage stage = null!;
+    bool backPressed;
+
+    /// <summary>The size of every canvas in canvas units: 1080 x 1920, or longer.</summary>
+    public Vector2 RealCanvasSize => stage.Canvas(0).Size;
+
+    protected override void OnInit()
+    {
+        var settings = ThisScope.Get<BrastSettingModel>(true)!.BrastSettings.UISettings;
+        brastLayerFlag = (EUILayer)settings.LayerQueueFlag;
+        stage = Stage.Current;
+        stage.Pointer.Back += OnBack;
+        foreach (var layer in layers)
+            panelListWithLayer[layer] = [];
+        I18n.Instance.OnLanguageChanged = _ => UpdateTexts();
+    }
+
+    /// <summary>Shows a panel, or lets it wait on a layer that shows one at a time.</summary>
+    public void ShowPanel(UIExecutor? executor, object?[] args)
+    {
+        if (executor == null)
+            return;
+        if (!brastLayerFlag.HasFlag(executor.UILayer))
+        {
+            Open(executor, args);
+            return;
+        }
+        var slot = (executor.UILayer, executor.SubLayer);
+        if (!panelQueueWithLayer.TryGetValue(slot, out var queue))
+            panelQueueWithLayer[slot] = queue = new PanelQueue();
+        queue.Add(new PanelPopData(executor, args));
+        if (queue.Current == null)
+            Advance(queue);
+    }
+
+    /// <summary>Hides a panel; the next in line takes its place only if the panel held it.</summary>
+    public void HidePanel(UIExecutor? executor, bool destroy, bool hard)
+    {
+        if (executor == null)
+            return;
+        shown.Remove(executor);
+        panelListWithLayer[executor.UILayer].Remove(executor);
+        executor.HidePanel(destroy, hard);
+        if (panelQueueWithLayer.TryGetValue((executor.UILayer, executor.SubLayer), out var queue) && queue.Current == executor)
+            Advance(queue);
+    }
+
+    /// <summary>How far the screen's edge is unsafe to draw on, in canvas units; a window has no such edge.</summary>
+    public float GetSafeAreaTop() => 0;
+
+    void IUpdate.Update(float deltaTime)
+    {
+        if (!backPressed)
+            return;
+        backPressed = false;
+        EscapeFrontPanel();
+    }
+
+    void ITick.Tick(float deltaTime)
+    {
+    }
+
+    protected override void Disposeable(bool disposing)
+    {
+        base.Disposeable(disposing);
+        if (!disposing)
+            return;
+        stage.Pointer.Back -= OnBack;
+        I18n.Instance.OnLanguageChanged = null;
+    }
+
+    void OnBack() => backPressed = true;
+
+    /// <summary>Asks the panels from the front to the back, the newest of a layer first, until one takes the key.</summary>
+    void EscapeFrontPanel()
+    {
+        for (int i = layers.Length - 1; i >= 0; i--)
+        {
+            var panels = panelListWithLayer[layers[i]];
+            for (int k = panels.Count - 1; k >= 0; k--)
+                if (panels[k].Escape())
+                    return;
+        }
+    }
+
+    void UpdateTexts()
+    {
+        foreach (var executor in shown.ToArray())
+            executor.UpdateTextForce();
+    }
+
+    void Advance(PanelQueue queue)
+    {
+        if (queue.TryAdvance(out var next))
+            Open(next.Executor, next.Args);
+    }
+
+    void Open(UIExecutor executor, object?[] args)
+    {
+        var panels = panelListWithLayer[executor.UILayer];
+        panels.Remove(executor);
+        panels.Add(executor);
+        if (!shown.Contains(executor))
+            shown.Add(executor);
+        executor.ShowPanel(stage.Canvas(Array.IndexOf(layers, executor.UILayer)), args);
+    }
+}

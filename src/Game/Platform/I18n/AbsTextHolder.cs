@@ -1,0 +1,52 @@
+using OrvaneSDK.IO;
+
+namespace OrvaneSDK.Internationalization;
+
+/// <summary>Keeps the texts of one language at a time and reads another when it is first asked for it.</summary>
+public abstract class AbsTextHolder : ITextHolder
+{
+    readonly List<SystemLanguageExtend> languages = [];
+    readonly OrderedDictionary<SystemLanguageExtend, string?> displayLanguages = [];
+    Dictionary<string, string?> texts = [];
+    SystemLanguageExtend currentLoadLanguage = SystemLanguageExtend.Unknown;
+
+    public IReadOnlyList<SystemLanguageExtend> Languages => languages;
+    public IReadOnlyDictionary<SystemLanguageExtend, string?> DisplayLanguages => displayLanguages;
+
+    public string? FindText(string stringId, out bool found)
+    {
+        var language = I18n.Instance.CurrentLanguageExtend;
+        if (language != currentLoadLanguage)
+        {
+            texts = Load(language);
+            currentLoadLanguage = language;
+        }
+        found = texts.TryGetValue(stringId, out string? text);
+        return text;
+    }
+
+    public IReadOnlyDictionary<SystemLanguageExtend, IReadOnlyDictionary<string, string?>> RequestAllTexts() =>
+        languages.ToDictionary(language => language, IReadOnlyDictionary<string, string?> (language) => Load(language));
+
+    /// <summary>The file of a language by its English name; null when it has no texts.</summary>
+    protected abstract Stream? LoadLanguageFromStream(string languageName);
+
+    /// <summary>Reads which languages there are.</summary>
+    protected void Init(Stream index)
+    {
+        var names = new OrderedDictionary<string, string?>();
+        LanguageTextAsset.Reader(index, names);
+        foreach (var (name, shown) in names)
+            displayLanguages[SystemLanguageExtend.CreateFrom(name, true)] = shown;
+        languages.AddRange(displayLanguages.Keys);
+    }
+
+    /// <summary>A file that fails leaves the texts before it in use.</summary>
+    Dictionary<string, string?> Load(SystemLanguageExtend language)
+    {
+        var loaded = new Dictionary<string, string?>();
+        if (LoadLanguageFromStream(language.Name) is { } stream)
+            LanguageTextAsset.Reader(stream, loaded);
+        return loaded;
+    }
+}

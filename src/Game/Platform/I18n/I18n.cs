@@ -1,0 +1,115 @@
+using Host;
+using OrvaneSDK.Internal;
+using OrvaneSDK.Utils;
+
+namespace OrvaneSDK.Internationalization;
+
+/// <summary>The one source of every text that the player reads, in the player's language.</summary>
+public sealed class I18n
+{
+    readonly Dictionary<string, ITextHolder> extends = [];
+    ITextHolder? holder;
+    SystemLanguageExtend currentLanguage = RequestSystemLanguage();
+
+    /// <summary>One for each run of the program.</summary>
+    public static I18n Instance => App.Current.Single<I18n>();
+
+    /// <summary>Called after a change of language, once the texts of the scene have followed.</summary>
+    public Action<IConfigures>? OnLanguageChanged { get; set; }
+
+    /// <summary>Where the texts come from; those of the game when nothing else was set.</summary>
+    public ITextHolder CurrentHolder => holder ?? InstallHolder();
+
+    /// <summary>Sets a language without asking whether there are texts for it.</summary>
+    public SystemLanguageExtend CurrentLanguageExtend
+    {
+        get => currentLanguage;
+        set
+        {
+            if (value == currentLanguage)
+                return;
+            currentLanguage = value;
+            Refresh();
+        }
+    }
+
+    public string? this[string stringId] => Find(stringId);
+
+    /// <summary>Starts with a language; one without texts leaves the current one.</summary>
+    public static void Init(SystemLanguageExtend language)
+    {
+        _ = Instance.CurrentHolder;
+        Instance.SetLocaleHolder(language, false);
+    }
+
+    public static void Init(ITextHolder holder, SystemLanguageExtend? language = null)
+    {
+        Instance.holder = holder ?? throw new ArgumentNullException(nameof(holder), "holder must be not null");
+        Instance.SetLocaleHolder(language ?? RequestSystemLanguage(), false);
+    }
+
+    /// <summary>The text of a key; a key that no file has is an error, except in an extension.</summary>
+    public static string? GetText(string stringId, string? extName = null)
+    {
+        if (string.IsNullOrEmpty(extName))
+            return Instance.Find(stringId);
+        if (!Instance.extends.TryGetValue(extName, out var extension))
+            throw new ResourcesNotFoundException("not found ext: " + extName);
+        return extension.FindText(stringId, out _);
+    }
+
+    public static string? GetTextOrNull(string stringId, string? extName = null)
+    {
+        var source = string.IsNullOrEmpty(extName)
+            ? Instance.CurrentHolder
+            : Instance.extends.GetValueOrDefault(extName);
+        return source?.FindText(stringId, out _);
+    }
+
+    public static string GetFormattedText(string stringId, params object?[] args) =>
+        OrvaneSDKTextUtils.Format(Instance.Find(stringId) ?? "", args);
+
+    public static string GetFormattedTextFromExt(string extName, string stringId, params object?[] args) =>
+        OrvaneSDKTextUtils.Format(GetText(stringId, extName) ?? "", args);
+
+    /// <summary>The language of the player's system, as far as the game knows it.</summary>
+    public static SystemLanguageExtend RequestSystemLanguage() =>
+        Internal.RequestSystemLanguage.CurrentSystemLanguage();
+
+    /// <summary>Changes to a language that there are texts for, and refreshes what is shown if asked to.</summary>
+    public void SetLocaleHolder(SystemLanguageExtend language, bool refresh)
+    {
+        if (language == currentLanguage || !CurrentHolder.Languages.Contains(language))
+            return;
+        currentLanguage = language;
+        if (refresh)
+            Refresh();
+    }
+
+    public void AddExt(string name, ITextHolder extension) => extends[name] = extension;
+
+    public void RemoveExt(string name) => extends.Remove(name);
+
+    string? Find(string stringId)
+    {
+        string? text = CurrentHolder.FindText(stringId, out bool found);
+        return found ? text : throw new ResourcesNotFoundException(stringId + "not found.");
+    }
+
+    ITextHolder InstallHolder()
+    {
+        var own = new ResourcesTextHolder();
+        holder = own;
+        if (!own.Languages.Contains(currentLanguage))
+            currentLanguage = SystemLanguageExtend.English;
+        return own;
+    }
+
+    void Refresh()
+    {
+        var change = new LanguageConfigures(true);
+        foreach (var text in Stage.Current.Root.All<Localization>())
+            text.OnConfiguresChange(change);
+        OnLanguageChanged?.Invoke(change);
+    }
+}

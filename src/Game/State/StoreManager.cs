@@ -1,0 +1,17 @@
+using Brast;
+
+namespace Marrowfel;
+
+/// <summary>Grants goods, and sells them.</summary>
+public sealed class StoreManager : AbstractSystem, IUpdate
+{
+    protected override void OnInit()
+    {
+    }
+
+    public void Ready() => Unbuilt.Asked(this);
+
+    void IUpdate.Update(float deltaTime)
+    {
+    }
+}

@@ -1,0 +1,9 @@
+using Brast.UI;
+
+namespace Marrowfel.UI;
+
+/// <summary>Its panel isn't built yet.</summary>
+public sealed class CasinoCloseExecutor : UnbuiltExecutor
+{
+    public override EUILayer UILayer => EUILayer.top;
+}

@@ -1,0 +1,10 @@
+using Brast.UI;
+
+namespace Marrowfel.UI;
+
+/// <summary>Its panel isn't built yet.</summary>
+public sealed class RoleInfoExecutor : UnbuiltExecutor
+{
+    public override EUILayer UILayer => EUILayer.top;
+    public override int SubLayer => 1;
+}

@@ -1,0 +1,56 @@
+using System.Numerics;
+using Brast.UI;
+using Host;
+using Marrowfel.UI;
+
+namespace GameMain;
+
+/// <summary>The first thing that a player sees: the game's name, a world that moves by, and how far loading is.</summary>
+public sealed partial class LoadingPanel : Brast.UI.LoadingPanel
+{
+    /// <summary>Widths of the bar's filling.</summary>
+    public const float FillMin = 66;
+    public const float FillMax = 916;
+
+    /// <summary>The background as it is drawn; it grows with larger canvases.</summary>
+    static readonly Vector2 BgSize = new(1622, 1899);
+
+    public float uSpeed;
+    public Node logoRect = null!;
+    public Node fillRect = null!;
+    public UVImage uvImg = null!;
+    public Label versionText = null!;
+    public Label messageText = null!;
+
+    Tween? logoTween;
+
+    public override void UpdatePanel()
+    {
+        base.UpdatePanel();
+        versionText.Text = "v" + App.Current.Version;
+        uvImg.uSpeed = uSpeed;
+        logoRect.Scale = new Vector2(0.4f);
+        logoTween = logoRect.ScaleTo(1, 0.5f).Ease(Ease.OutBack);
+        var canvas = UISystem.RealCanvasSize;
+        uvImg.Node.Scale = new Vector2(MathF.Max(1, MathF.Max(canvas.X / BgSize.X, canvas.Y / BgSize.Y)));
+    }
+
+    protected override void SetProcess(float value)
+    {
+        float width = value <= 0 ? 0 : FillMin + (FillMax - FillMin) * MathF.Min(value, 1);
+        fillRect.Size = fillRect.Size with { X = width };
+    }
+
+    protected override void ShowError(string text)
+    {
+        fillRect.Parent!.Active = false;
+        messageText.Text = $"Marrowfel can't start.\n{text}\n\nMore is in {Path.Combine(App.Current.DataFolder, "Logs")}";
+    }
+
+    protected override void OnHide()
+    {
+        base.OnHide();
+        logoTween?.Kill();
+        logoTween = null;
+    }
+}

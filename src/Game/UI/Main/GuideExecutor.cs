@@ -1,0 +1,10 @@
+using Brast.UI;
+
+namespace Marrowfel.UI;
+
+/// <summary>Opens <see cref="GuidePanel"/>.</summary>
+public sealed class GuideExecutor : UIExecutor
+{
+    public override EUILayer UILayer => EUILayer.center;
+    public override Type PanelType => typeof(GuidePanel);
+}

@@ -1,0 +1,65 @@
+using System.Globalization;
+using Brast.UI;
+using Host;
+using OrvaneSDK.Internationalization;
+
+namespace Marrowfel.UI;
+
+/// <summary>
+/// A short rest with a tip, where a phone would show a sponsor's film. Whoever stays to the end gets the reward; leaving
+/// early costs nothing and pays nothing.
+/// </summary>
+public sealed partial class SponsorBreak : Component
+{
+    const float Length = 5;
+    const int Tips = 30;
+
+    static readonly Random random = new();
+
+    public Label timeText = null!;
+    public Label tipText = null!;
+    public Image fill = null!;
+    public IButton closeBtn = null!;
+
+    Action<bool> ended = static _ => { };
+    float time;
+
+    /// <summary>Covers the whole game until the break has ended or was left.</summary>
+    public static void Show(Action<bool> ended)
+    {
+        var page = Template();
+        page.ended = ended;
+        page.Node.Under(Stage.Current.Canvas(Stage.Layers.Length - 1));
+    }
+
+    protected override void Start()
+    {
+        tipText.Text = I18n.GetText($"Main_des_guidance{random.Next(Tips) + 1}") ?? "";
+        closeBtn.onClick.AddListener(() => End(false));
+        Stage.Pointer.Back += Leave;
+    }
+
+    protected override void Update(float dt)
+    {
+        time += dt;
+        fill.Fill = MathF.Min(1, time / Length);
+        int left = Math.Max(1, (int)MathF.Ceiling(Length - time));
+        string text = left.ToString(CultureInfo.InvariantCulture);
+        if (timeText.Text != text)
+            timeText.Text = text;
+        if (time >= Length)
+            End(true);
+    }
+
+    protected override void Destroyed() => Stage.Pointer.Back -= Leave;
+
+    void Leave() => End(false);
+
+    void End(bool isWatched)
+    {
+        if (Node.IsGone)
+            return;
+        Node.Destroy();
+        ended(isWatched);
+    }
+}

@@ -1,0 +1,63 @@
+using Brast;
+using Host;
+using Marrowfel;
+
+namespace Game.Tests;
+
+/// <summary>
+/// The real game without a window, with a data folder of its own. Runs share nothing, but only one may live at a time.
+/// </summary>
+public sealed class GameRun : IDisposable
+{
+    const float FrameTime = 1 / 60f;
+    const float Patience = 30;
+
+    readonly List<string> errors = [];
+    readonly bool keepsFolder;
+
+    /// <param name="folder">An earlier run's folder, to go on with its saves.</param>
+    public GameRun(string? folder = null)
+    {
+        keepsFolder = folder != null;
+        App = new App(folder ?? Directory.CreateTempSubdirectory("marrowfel-").FullName, "1.0.0");
+        App.Assets.IsImmediate = true;
+        Log.Written += Collect;
+        Stage = new Stage();
+        Stage.Resize(270, 480);
+        GameContent.AddTo(App.Assets);
+        GameManager.GameStart();
+    }
+
+    public App App { get; }
+    public Stage Stage { get; }
+
+    /// <summary>Everything that the game logged as an error.</summary>
+    public IReadOnlyList<string> Errors => errors;
+
+    /// <summary>The game's own scope; there is none before the loading screen.</summary>
+    public ILifeScope? Scope => LifetimeScopeHelper.GetLifeScopeByType(MFLifetimeScope.LifetimeType);
+
+    /// <summary>Steps until something is true, and fails when it doesn't come true in half a minute of game time.</summary>
+    public void PlayUntil(Func<bool> isReached)
+    {
+        for (float time = 0; !isReached(); time += FrameTime)
+        {
+            Assert.True(time < Patience, $"not reached. Errors: {string.Join('\n', errors)}");
+            Stage.Step(FrameTime);
+        }
+    }
+
+    public void Dispose()
+    {
+        App.Quit();
+        Log.Written -= Collect;
+        if (!keepsFolder)
+            Directory.Delete(App.DataFolder, recursive: true);
+    }
+
+    void Collect(string text, string stack, LogKind kind)
+    {
+        if (kind is LogKind.Error or LogKind.Exception)
+            errors.Add($"{text}\n{stack}");
+    }
+}

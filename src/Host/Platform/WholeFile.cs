@@ -37,7 +37,7 @@ public static class WholeFile
     }
 
     /// <summary>
-    /// What <paramref name="parse"/> makes of the file, or of the one before it when the file is missing or damaged; null
+    /// What <paramref name="parse"/> makes of the file, or of the one before when the file is missing or damaged; null
     /// when there is neither. Parsing reports damage by a <see cref="JsonException"/> or
     /// <see cref="InvalidDataException"/>. Damaged files are set aside, never deleted.
     /// </summary>

@@ -8,7 +8,7 @@ interface IMonoRun
     void Run(PlayerLoopTiming timing, float deltaTime);
 }
 
-/// <summary>The scope's place in the stage: it brings the frames, runs routines and carries the scope's nodes.</summary>
+/// <summary>The scope's place in the stage: brings the frames, runs routines, carries nodes.</summary>
 public sealed class LifetimeMonoUtility : Component, IUtility
 {
     IMonoRun? monoRunner;

@@ -27,14 +27,17 @@ public static class BattleSprites
     public static SpriteSeries Series(string name) => series[name];
 
     /// <summary>Draws each frame with its share of the time, which ends before 1.</summary>
-    internal static void Add(string name, float seconds, int frames, float reach, Action<Pen, float> draw, float density = 0.8f)
+    internal static void Add(
+        string name, float seconds, int frames, float reach, Action<Pen, float> draw, float density = 0.8f)
     {
         var box = new SKRect(-reach, -reach, reach, reach);
         var sprites = new Sprite[frames];
         for (int i = 0; i < frames; i++)
         {
             float share = (i + 0.5f) / frames;
-            sprites[i] = Sheet.Add($"{name} {i}", box, canvas => draw(new Pen(canvas) { OuterInk = 6, InnerInk = 3.5f }, share), density);
+            sprites[i] = Sheet.Add(
+                $"{name} {i}", box, canvas => draw(new Pen(canvas) { OuterInk = 6, InnerInk = 3.5f }, share),
+                density);
         }
         series.Add(name, new SpriteSeries(name, seconds, sprites));
     }

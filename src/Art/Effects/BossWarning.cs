@@ -60,7 +60,8 @@ public static class BossWarning
         var brush = new Brush(pen.Canvas);
         var red = Tone.Hex("#D42A48");
         brush.Box(
-            new SKRect(-HalfWidth, -HalfHeight, HalfWidth, HalfHeight), 0, Tone.Shade(red, 0.7f), red, Tone.Shade(red, 0.8f));
+            new SKRect(-HalfWidth, -HalfHeight, HalfWidth, HalfHeight), 0,
+            Tone.Shade(red, 0.7f), red, Tone.Shade(red, 0.8f));
         using var shader = SKShader.CreateRadialGradient(
             new SKPoint(0, 0), 330, [Tone.Hex("#FF6A6A").Fade(0.75f), red.Fade(0)], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = shader };

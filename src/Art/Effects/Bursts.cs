@@ -23,8 +23,8 @@ static class Bursts
     /// <summary>A white flash for the first fifth, then eight balls that fly out and three in the middle.</summary>
     static void Explode(Pen pen, float share, SKColor[] heat)
     {
-        float out_ = 1 - MathF.Pow(1 - share, 3);
-        pen.Glow(0, 0, 60 + 100 * out_, heat[1], 0.85f * (1 - share));
+        float spread = 1 - MathF.Pow(1 - share, 3);
+        pen.Glow(0, 0, 60 + 100 * spread, heat[1], 0.85f * (1 - share));
         pen.Compose(() =>
         {
             for (int i = 0; i < 11; i++)
@@ -34,7 +34,9 @@ static class Bursts
                 float speed = isCore ? 0.25f : 0.85f + i * 53 % 10 * 0.04f;
                 float radius = (isCore ? 44 : 27 + i * 29 % 10 * 1.2f) * MathF.Min(1, share * 7 + 0.3f) * Shrink(share);
                 if (radius > 2)
-                    Ball(pen, cos * 78 * out_ * speed, sin * 66 * out_ * speed - 26 * share * share, radius, Pick(heat, share * (isCore ? 0.85f : 1.1f)));
+                    Ball(
+                        pen, cos * 78 * spread * speed, sin * 66 * spread * speed - 26 * share * share, radius,
+                        Pick(heat, share * (isCore ? 0.85f : 1.1f)));
             }
         });
         if (share < 0.22f)

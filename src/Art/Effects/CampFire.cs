@@ -27,10 +27,15 @@ public static class CampFire
         figure.Group(("spark2", pen => pen.Disc(20, -56, 4, Tone.Hex("#FF9A3E"), Look.Small)));
         figure.Group(("ground", Stones));
         figure.Group(("back", pen => pen.Smooth(
-            "-46,-10! -60,-48 -40,-86! -32,-64 -14,-134! 6,-84 18,-104! 30,-74 42,-92! 60,-46 46,-10! 0,0", Tone.Hex("#F0502E"))));
+            "-46,-10! -60,-48 -40,-86! -32,-64 -14,-134! 6,-84 18,-104! 30,-74 42,-92! 60,-46 "
+                + "46,-10! 0,0", Tone.Hex("#F0502E"))));
         figure.Group(("flame", pen => pen.Smooth(
-            "-32,-12! -42,-42 -26,-70! -18,-50 4,-104! 16,-60 30,-72! 42,-38 32,-12! 0,-4", Tone.Hex("#FF9A2E"), Look.Mark)));
-        figure.Group(("core", pen => pen.Smooth("-18,-14! -24,-34 -10,-48! -2,-36 6,-66! 16,-40 24,-34 18,-14! 0,-8", Tone.Hex("#FFF0A0"), Look.Mark)));
+            "-32,-12! -42,-42 -26,-70! -18,-50 4,-104! 16,-60 30,-72! 42,-38 "
+                + "32,-12! 0,-4", Tone.Hex("#FF9A2E"), Look.Mark)));
+        figure.Group(("core", pen =>
+            pen.Smooth(
+                "-18,-14! -24,-34 -10,-48! -2,-36 6,-66! 16,-40 24,-34 18,-14! 0,-8", Tone.Hex("#FFF0A0"),
+                Look.Mark)));
         figure.Group(("ground", Logs));
         figure.Skin("default");
         AddClips(figure.Rig);

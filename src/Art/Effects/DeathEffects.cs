@@ -40,7 +40,9 @@ public static class DeathEffects
             new("ring", 0.04f, 0.34f, Ways.Grow(0.3f, 1.4f)),
         };
         for (int i = 0; i < 12; i++)
-            flights.Add(new Flight($"spark {i}", 0.03f * (i % 3), 0.7f, Ways.Burst(i * 30 + i % 2 * 9, 90 + i * 47 % 60, 1.2f, 90)));
+            flights.Add(
+                new Flight(
+                    $"spark {i}", 0.03f * (i % 3), 0.7f, Ways.Burst(i * 30 + i % 2 * 9, 90 + i * 47 % 60, 1.2f, 90)));
         return effect.Clip("die", 0.75f, [.. flights]).Build();
     }
 
@@ -48,7 +50,8 @@ public static class DeathEffects
     {
         yield return new Flight("flash", 0, 0.16f, Ways.Grow(0.5f, 1.1f));
         for (int i = 0; i < Around.Length; i++)
-            yield return new Flight($"puff {i}", 0, 0.42f + i % 3 * 0.06f, Ways.Burst(Around[i], 74 + i % 2 * 20, 1.1f + i % 3 * 0.18f));
+            yield return new Flight(
+                $"puff {i}", 0, 0.42f + i % 3 * 0.06f, Ways.Burst(Around[i], 74 + i % 2 * 20, 1.1f + i % 3 * 0.18f));
         for (int i = 0; i < 3; i++)
             yield return new Flight($"puff {Around.Length + i}", 0.02f, 0.36f, Ways.Burst(i * 120 + 30, 26, 1.7f));
     }
@@ -56,13 +59,16 @@ public static class DeathEffects
     static IEnumerable<Flight> Bones()
     {
         foreach (var (bone, degrees) in new[] { (0, -150f), (1, -118f), (2, -62f), (3, -28f) })
-            yield return new Flight($"bone {bone}", 0.06f, 0.74f, Ways.Burst(degrees, 120, 1.05f, degrees * 4, fall: 130));
-        yield return new Flight("skull", 0.08f, 0.84f, share => Ways.Pop(0, -70 * MathF.Sin(share * 2.4f), 1, -14 + 28 * share)(share));
+            yield return new Flight(
+                $"bone {bone}", 0.06f, 0.74f, Ways.Burst(degrees, 120, 1.05f, degrees * 4, fall: 130));
+        yield return new Flight(
+            "skull", 0.08f, 0.84f, share => Ways.Pop(0, -70 * MathF.Sin(share * 2.4f), 1, -14 + 28 * share)(share));
     }
 
     static IEnumerable<Flight> Stars()
     {
         for (int i = 0; i < 5; i++)
-            yield return new Flight($"star {i}", 0.05f, 0.7f, Ways.Burst(-160 + i * 35, 96 + i % 2 * 22, 1.1f, 160, fall: 60));
+            yield return new Flight(
+                $"star {i}", 0.05f, 0.7f, Ways.Burst(-160 + i * 35, 96 + i % 2 * 22, 1.1f, 160, fall: 60));
     }
 }

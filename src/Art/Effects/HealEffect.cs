@@ -1,6 +1,8 @@
 namespace Art;
 
-/// <summary>Life that flows back: clip "qian" in front of the hero, "hou" behind. The origin is on the ground.</summary>
+/// <summary>
+/// Life that flows back: clip "qian" in front of the hero, "hou" behind. The origin is on the ground.
+/// </summary>
 public static class HealEffect
 {
     public static Figure Make()
@@ -13,10 +15,15 @@ public static class HealEffect
             .Picture("plus", 50, pen => Bits.Plus(pen, green), 5)
             .Skin("default");
         var front = new List<Flight>();
-        foreach (var (i, x, y, size) in new[] { (0, -52, -30, 1f), (1, 34, -52, 1.15f), (2, -14, -70, 0.8f), (3, 58, -18, 0.75f), (4, -66, -90, 0.7f) })
+        var places = new[]
+        {
+            (0, -52, -30, 1f), (1, 34, -52, 1.15f), (2, -14, -70, 0.8f), (3, 58, -18, 0.75f), (4, -66, -90, 0.7f),
+        };
+        foreach (var (i, x, y, size) in places)
         {
             front.Add(new Flight($"plus {i}", i * 0.07f, 0.62f + i * 0.07f, Ways.Rise(x, y, 120, size, 6)));
-            front.Add(new Flight($"spark {i}", 0.05f + i * 0.06f, 0.5f + i * 0.08f, Ways.Rise(-x * 0.8f, y + 10, 150, 0.8f)));
+            front.Add(
+                new Flight($"spark {i}", 0.05f + i * 0.06f, 0.5f + i * 0.08f, Ways.Rise(-x * 0.8f, y + 10, 150, 0.8f)));
         }
         effect.Clip("qian", 0.95f, [.. front]);
         effect.Clip(

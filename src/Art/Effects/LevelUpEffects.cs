@@ -56,7 +56,8 @@ public static class LevelUpEffects
         for (int i = 0; i < 6; i++)
         {
             var burst = Ways.Burst(-165 + i * 30, 165, 1, 200, fall: 70);
-            yield return new Flight($"star {i}", 0.1f + i % 3 * 0.08f, 0.95f, share => burst(share) + new Shift(0, -90));
+            yield return new Flight(
+                $"star {i}", 0.1f + i % 3 * 0.08f, 0.95f, share => burst(share) + new Shift(0, -90));
         }
     }
 }

@@ -3,7 +3,9 @@ using SkiaSharp;
 
 namespace Art;
 
-/// <summary>What heroes, the drone and monsters fire, by what it is: "streak 1", "beam 3", "slime". All fly to the left.</summary>
+/// <summary>
+/// What heroes, the drone and monsters fire, by what it is: "streak 1", "beam 3", "slime". All fly to the left.
+/// </summary>
 static class Shots
 {
     static readonly SKRect Box = new(-90, -80, 200, 80);
@@ -91,7 +93,8 @@ static class Shots
     {
         pen.Glow(0, 0, 78, bright, 0.6f);
         pen.Compose(() => pen.Smooth(
-            "-36,0 -26,-26 4,-34 40,-30! 34,-16 78,-14! 60,0 88,14! 44,18 40,34! 4,34 -26,26", deep, new Look { Depth = 8, Rim = 5 }));
+            "-36,0 -26,-26 4,-34 40,-30! 34,-16 78,-14! 60,0 88,14! 44,18 40,34! 4,34 "
+                + "-26,26", deep, new Look { Depth = 8, Rim = 5 }));
         pen.Smooth("-28,0 -18,-18 8,-22 30,-12! 52,0! 30,12! 8,22 -18,18", bright, Look.Mark);
         pen.Disc(-6, 0, 12, SKColors.White, Look.Mark);
     }

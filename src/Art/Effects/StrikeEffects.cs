@@ -3,7 +3,9 @@ using SkiaSharp;
 
 namespace Art;
 
-/// <summary>What monsters leave in the air where they strike; each has the clip "tutong". Strikes go to the left.</summary>
+/// <summary>
+/// What monsters leave in the air where they strike; each has the clip "tutong". Strikes go to the left.
+/// </summary>
 public static class StrikeEffects
 {
     /// <summary>Three claws that tear downwards.</summary>
@@ -53,7 +55,10 @@ public static class StrikeEffects
         {
             float side = i < 4 ? -1 : 1;
             float far = 50 + i % 4 * 42;
-            flights.Add(new Flight($"puff {i}", i % 4 * 0.02f, 0.5f + i % 4 * 0.04f, Ways.Burst(side < 0 ? 188 : -8, far, 1.2f - i % 4 * 0.12f)));
+            flights.Add(
+                new Flight(
+                    $"puff {i}", i % 4 * 0.02f, 0.5f + i % 4 * 0.04f,
+                    Ways.Burst(side < 0 ? 188 : -8, far, 1.2f - i % 4 * 0.12f)));
         }
         for (int i = 0; i < 6; i++)
             flights.Add(new Flight($"rock {i}", 0, 0.62f, Ways.Burst(-155 + i * 26, 150, 1, 260, fall: 170)));
@@ -75,7 +80,8 @@ public static class StrikeEffects
 
     static void Jaw(Pen pen, int side) => pen.Compose(() =>
     {
-        using var upper = Shapes.Smooth("-74,-30! 0,-52 74,-30! 66,-8! 54,22! 40,-8! 24,26! 10,-8! -6,28! -22,-8! -36,24! -50,-8! -62,18!");
+        using var upper = Shapes.Smooth(
+            "-74,-30! 0,-52 74,-30! 66,-8! 54,22! 40,-8! 24,26! 10,-8! -6,28! -22,-8! -36,24! -50,-8! -62,18!");
         using var jaw = upper.Scaled(1, side);
         pen.Draw(jaw, Palette.OffWhite, Look.Small);
     });
@@ -87,5 +93,6 @@ public static class StrikeEffects
         return new Shift(0, side * (14 + open * 60), 0, size, size);
     }
 
-    static void Rock(Pen pen) => pen.Compose(() => pen.Smooth("-16,-6! -4,-16! 14,-10! 17,6! 2,15! -14,10!", Tone.Hex("#A98A72"), Look.Small));
+    static void Rock(Pen pen) => pen.Compose(
+        () => pen.Smooth("-16,-6! -4,-16! 14,-10! 17,6! 2,15! -14,10!", Tone.Hex("#A98A72"), Look.Small));
 }

@@ -3,7 +3,9 @@ using SkiaSharp;
 
 namespace Art;
 
-/// <summary>What the turrets fire. The plain shot has the number 1, batteries bring 2 and 3. All fly to the left.</summary>
+/// <summary>
+/// What the turrets fire. The plain shot has the number 1, batteries bring 2 and 3. All fly to the left.
+/// </summary>
 static class TurretShots
 {
     static readonly SKRect Box = new(-90, -70, 190, 70);
@@ -54,7 +56,9 @@ static class TurretShots
         if (tier > 1)
             pen.Thick("M-14 -44Q34 0 -14 44", 6, Tone.Mix(light, SKColors.White, 0.6f), Look.Mark);
         if (tier > 2)
-            pen.Line("M-40 -30L-26 -22L-32 -12L-18 -4M-36 32L-24 22L-30 14L-16 8M20 -40L22 -26L32 -30L30 -16", 5, SKColors.White);
+            pen.Line(
+                "M-40 -30L-26 -22L-32 -12L-18 -4M-36 32L-24 22L-30 14L-16 8M20 -40L22 -26L32 -30L30 -16", 5,
+                SKColors.White);
     }, 0.7f + tier * 0.13f);
 
     /// <summary>A stiff salted fish, a swordfish, a golden shark.</summary>
@@ -72,7 +76,9 @@ static class TurretShots
             },
             () =>
             {
-                pen.Smooth("-58,2 -40,-20 4,-26 50,-6! 50,6! 4,24 -40,20", skin, new Look { Depth = 7, Rim = 4, Gloss = 0.5f });
+                pen.Smooth(
+                    "-58,2 -40,-20 4,-26 50,-6! 50,6! 4,24 -40,20", skin,
+                    new Look { Depth = 7, Rim = 4, Gloss = 0.5f });
                 pen.Line("M-20 -16Q-12 0 -20 16", 4, Tone.Shade(skin, 0.9f));
             });
         pen.Disc(-36, -5, 8, Palette.OffWhite, Look.Mark);

@@ -35,7 +35,8 @@ public static class VictoryBanner
         for (int i = 0; i < stars; i++)
         {
             float degrees = -170 + i * 160f / (stars - 1);
-            yield return new Flight($"star {i}", 0.18f + i % 3 * 0.05f, 1.1f, Ways.Burst(degrees, 300, 1.5f, 220, fall: 130));
+            yield return new Flight(
+                $"star {i}", 0.18f + i % 3 * 0.05f, 1.1f, Ways.Burst(degrees, 300, 1.5f, 220, fall: 130));
         }
     }
 

@@ -6,7 +6,8 @@ namespace Art;
 static class Ways
 {
     /// <summary>From the middle outwards, fast at first; the picture grows at once and shrinks at the end.</summary>
-    public static Func<float, Shift> Burst(float degrees, float distance, float size = 1, float turn = 0, float fall = 0)
+    public static Func<float, Shift> Burst(
+        float degrees, float distance, float size = 1, float turn = 0, float fall = 0)
     {
         var (sin, cos) = MathF.SinCos(degrees * MathF.PI / 180);
         return share =>
@@ -27,7 +28,8 @@ static class Ways
     /// <summary>Jumps out of nothing, stays, and is gone in the end.</summary>
     public static Func<float, Shift> Pop(float x, float y, float size = 1, float angle = 0) => share =>
     {
-        float now = size * (share < 0.25f ? Ease.OutBack(share * 4) : share > 0.85f ? 1 - Ease.InQuad((share - 0.85f) / 0.15f) : 1);
+        float now = size * (
+            share < 0.25f ? Ease.OutBack(share * 4) : share > 0.85f ? 1 - Ease.InQuad((share - 0.85f) / 0.15f) : 1);
         return new Shift(x, y, angle, now, now);
     };
 

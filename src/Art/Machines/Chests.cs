@@ -15,7 +15,9 @@ public static class Chests
     public static readonly Chest[] All =
     [
         new("BS_small_mainbox1_Ani", Tone.Hex("#B8693A"), Palette.Gold, Tone.Hex("#4FE38A"), Tone.Hex("#D8FF9A")),
-        new("BS_small_mainbox2_Ani", Tone.Hex("#4F62D0"), Tone.Hex("#DCE4F7"), Tone.Hex("#FF5FA0"), Tone.Hex("#9FF3FF")),
+        new(
+            "BS_small_mainbox2_Ani", Tone.Hex("#4F62D0"), Tone.Hex("#DCE4F7"), Tone.Hex("#FF5FA0"),
+            Tone.Hex("#9FF3FF")),
     ];
 
     public static Figure Make(Chest chest)
@@ -118,7 +120,11 @@ public static class Chests
             var moves = new List<(string, Shift)>
             {
                 ("box", new Shift(0, 0, 0, 1 - share * share, 1 - share * share)),
-                ("lid", new Shift(90 * share, -330 * share + 270 * share * share, 220 * share, 1 - share * share, 1 - share * share)),
+                (
+                    "lid",
+                    new Shift(
+                        90 * share, -330 * share + 270 * share * share, 220 * share, 1 - share * share,
+                        1 - share * share)),
             };
             for (int i = 0; i < CoinCount; i++)
                 moves.Add(($"coin{i}", Fly(i, share)));

@@ -55,7 +55,8 @@ public static class Dummy
 
     static void Body(Pen pen)
     {
-        using var body = Shapes.Smooth("-40,-122 0,-130 40,-122 50,-80 40,-36! 26,-46! 16,-28! 2,-42! -12,-28! -24,-44! -40,-34! -50,-80");
+        using var body = Shapes.Smooth(
+            "-40,-122 0,-130 40,-122 50,-80 40,-36! 26,-46! 16,-28! 2,-42! -12,-28! -24,-44! -40,-34! -50,-80");
         pen.Draw(body, Straw, MonsterSketch.Skin);
         pen.Inside(body, () => pen.Line("M-34 -60L-30 -40M34 -62L30 -44M-4 -56L-4 -40", 4, Tone.Shade(Straw, 0.7f)));
         pen.Disc(-4, -82, 28, Palette.OffWhite, Look.Small);
@@ -72,7 +73,9 @@ public static class Dummy
         pen.Draw(sack, Sack, MonsterSketch.Skin);
         pen.Thick("M-28 -122Q0 -112 28 -122", 9, Rope, Look.Small);
         if (isHurt)
-            pen.Line("M-26 -166L-12 -154M-12 -166L-26 -154M8 -166L22 -154M22 -166L8 -154M-14 -136L-6 -142L2 -136L10 -142", 5, Palette.Ink);
+            pen.Line(
+                "M-26 -166L-12 -154M-12 -166L-26 -154M8 -166L22 -154M22 -166L8 -154M-14 -136L-6 -142L2 -136L10 -142",
+                5, Palette.Ink);
         else
         {
             pen.Disc(-18, -158, 7.5f, Palette.Ink, Look.Mark);
@@ -107,7 +110,9 @@ public static class Dummy
         rig.Clip("attack", 0.6f)
             .Key(0)
             .Key(0.24f, ("body", new Shift(0, 0, 20)), ("head", new Shift(0, 0, 10)))
-            .Key(0.34f, ("post", new Shift(-20, -4, -5)), ("body", new Shift(0, 0, -34)), ("head", new Shift(0, 0, -14)))
+            .Key(
+                0.34f, ("post", new Shift(-20, -4, -5)), ("body", new Shift(0, 0, -34)),
+                ("head", new Shift(0, 0, -14)))
             .Key(0.6f)
             .Event(0.34f, Pose.Fires);
         rig.Clip("die", 0.5f)

@@ -26,7 +26,9 @@ static class FishTurret
             pen.Draw(body, turret.Main, Skin);
             pen.Inside(body, () =>
             {
-                pen.Smooth("-70,24! -30,22 20,28 70,10! 60,60 -60,60!", Tone.Mix(turret.Main, SKColors.White, 0.6f), Look.Mark);
+                pen.Smooth(
+                    "-70,24! -30,22 20,28 70,10! 60,60 -60,60!", Tone.Mix(turret.Main, SKColors.White, 0.6f),
+                    Look.Mark);
                 pen.Line("M-34 -22q10 7 0 15M-18 -34q10 7 0 15M-20 -8q10 7 0 15", 4, Tone.Shade(turret.Main, 0.8f));
             });
             pen.Smooth("-22,10! -46,30 -42,46! -24,42 -6,24!", turret.Trim, Look.Small);

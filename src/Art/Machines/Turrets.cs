@@ -83,8 +83,12 @@ public static class Turrets
                 .Key(2.4f);
         rig.Clip("attack", 0.42f)
             .Key(0)
-            .Key(0.08f, ("head", new Shift(2, 0, 2)), ("barrel", new Shift(4, 0)), ("glow", new Shift(0, 0, 0, 1.25f, 1.25f)))
-            .Key(0.14f, ("body", new Shift(-3, 0, 0, 1.03f, 0.96f)), ("head", new Shift(-7, -1, -7)), ("barrel", new Shift(-15, 0)))
+            .Key(
+                0.08f, ("head", new Shift(2, 0, 2)), ("barrel", new Shift(4, 0)),
+                ("glow", new Shift(0, 0, 0, 1.25f, 1.25f)))
+            .Key(
+                0.14f, ("body", new Shift(-3, 0, 0, 1.03f, 0.96f)), ("head", new Shift(-7, -1, -7)),
+                ("barrel", new Shift(-15, 0)))
             .Key(0.26f, ("head", new Shift(-2, 0, 1)), ("barrel", new Shift(-5, 0)))
             .Key(0.42f)
             .Event(0.09f, Pose.Fires);

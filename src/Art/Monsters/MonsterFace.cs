@@ -66,7 +66,12 @@ static class MonsterFace
     static void ClosedEye(Pen pen, float radius, SKColor lid, bool isHurt, bool isLeft)
     {
         pen.Oval(0, 0, radius, radius * 1.08f, lid, EyeBall);
-        string line = !isHurt ? "M-0.7 0.1Q0 0.6 0.7 0.1" : isLeft ? "M-0.55 -0.45L0.5 0.05L-0.55 0.5" : "M0.55 -0.45L-0.5 0.05L0.55 0.5";
+        string line = (isHurt, isLeft) switch
+        {
+            (false, _) => "M-0.7 0.1Q0 0.6 0.7 0.1",
+            (true, true) => "M-0.55 -0.45L0.5 0.05L-0.55 0.5",
+            (true, false) => "M0.55 -0.45L-0.5 0.05L0.55 0.5",
+        };
         using var drawn = Shapes.Svg(line);
         using var sized = drawn.Scaled(radius, radius);
         pen.Line(sized, 5, Palette.Ink);

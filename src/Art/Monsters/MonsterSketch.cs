@@ -151,7 +151,11 @@ public sealed class MonsterSketch
 
     static void Spots(Pen pen, SKRect box, SKColor colour)
     {
-        foreach (var (x, y, radius) in new[] { (0.78f, 0.3f, 9f), (0.9f, 0.52f, 12f), (0.66f, 0.14f, 6f), (0.82f, 0.76f, 8f) })
+        var places = new[]
+        {
+            (0.78f, 0.3f, 9f), (0.9f, 0.52f, 12f), (0.66f, 0.14f, 6f), (0.82f, 0.76f, 8f),
+        };
+        foreach (var (x, y, radius) in places)
             pen.Oval(box.Left + box.Width * x, box.Top + box.Height * y, radius, radius, colour, Look.Mark);
     }
 }

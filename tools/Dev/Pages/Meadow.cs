@@ -24,7 +24,11 @@ sealed class Meadow
     public Puppet Put(Figure figure, float x, float y, float scale = 1)
     {
         sheets.Add(figure.Sheet);
-        var node = new Node(figure.Name) { Anchored = new Vector2(x, y), Scale = new Vector2(scale) }.Under(stage.Canvas(0));
+        var node = new Node(figure.Name)
+        {
+            Anchored = new Vector2(x, y),
+            Scale = new Vector2(scale),
+        }.Under(stage.Canvas(0));
         return node.Add(new Puppet { Rig = figure.Rig });
     }
 

@@ -6,7 +6,8 @@ namespace Dev.Pages;
 /// <summary>Film strips of every way of moving: a step and an attack, from left to right.</summary>
 public sealed class MonsterMovesPage : Page
 {
-    static readonly string[] Shown = ["Horned Glop", "Devil Yolker", "Flapjack", "Ember Wisp", "Trundle", "Raider Nipper", "Razor Grunter"];
+    static readonly string[] Shown =
+        ["Horned Glop", "Devil Yolker", "Flapjack", "Ember Wisp", "Trundle", "Raider Nipper", "Razor Grunter"];
 
     public override void Build(Stage stage)
     {

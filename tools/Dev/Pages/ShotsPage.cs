@@ -29,7 +29,11 @@ public sealed class ShotsPage : Page
 
     static void Put(Stage stage, Sprite sprite, float x, float y, float scale)
     {
-        var node = new Node(sprite.Name) { Anchored = new Vector2(x, y), Scale = new Vector2(scale) }.Under(stage.Canvas(0));
+        var node = new Node(sprite.Name)
+        {
+            Anchored = new Vector2(x, y),
+            Scale = new Vector2(scale),
+        }.Under(stage.Canvas(0));
         node.Add(new Image { Sprite = sprite }).NativeSize();
     }
 }

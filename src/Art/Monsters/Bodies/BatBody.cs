@@ -16,7 +16,9 @@ static class BatBody
         sketch.Group(("body", pen =>
         {
             foreach (int side in new[] { -1, 1 })
-                pen.Limb(side * 14, -56 * sketch.Monster.High, side * 17, -40 * sketch.Monster.High, 6, 5, Tone.Shade(sketch.Main, 0.6f), Look.Small);
+                pen.Limb(
+                    side * 14, -56 * sketch.Monster.High, side * 17, -40 * sketch.Monster.High, 6, 5,
+                    Tone.Shade(sketch.Main, 0.6f), Look.Small);
             using var skin = sketch.Shape("0,-142 38,-128 54,-92 38,-56 0,-46 -40,-56 -54,-92 -38,-128");
             pen.Draw(skin, sketch.Main, MonsterSketch.Skin);
             sketch.Marks(pen, skin);
@@ -34,7 +36,8 @@ static class BatBody
         pen.Inside(wing, () =>
         {
             using var bones = Shapes.Svg("M30-96L74-146L98-92M74-146L72-82M74-146L120-84");
-            pen.Line(bones.Scaled(side * sketch.Monster.Wide, sketch.Monster.High), 4.5f, Tone.Shade(sketch.Accent, 0.9f));
+            pen.Line(
+                bones.Scaled(side * sketch.Monster.Wide, sketch.Monster.High), 4.5f, Tone.Shade(sketch.Accent, 0.9f));
         });
     }
 }

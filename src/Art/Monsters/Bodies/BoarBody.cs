@@ -14,7 +14,8 @@ static class BoarBody
         Legs(sketch);
         sketch.Group(("body", pen =>
         {
-            using var skin = sketch.Shape("-74,-60 -66,-102 -26,-124 26,-126 72,-104 92,-62 76,-24 20,-16 -40,-18 -68,-30");
+            using var skin = sketch.Shape(
+                "-74,-60 -66,-102 -26,-124 26,-126 72,-104 92,-62 76,-24 20,-16 -40,-18 -68,-30");
             pen.Draw(skin, sketch.Main, MonsterSketch.Skin);
             sketch.Marks(pen, skin);
         }));
@@ -25,18 +26,25 @@ static class BoarBody
 
     static void Legs(MonsterSketch sketch)
     {
-        foreach (var (joint, x, depth) in new[] { ("farFoot", 14, 0.6f), ("nearFoot", 18, 0.35f), ("farFoot", -16, 0.15f), ("nearFoot", -12, 0f) })
+        var places = new[]
+        {
+            ("farFoot", 14, 0.6f), ("nearFoot", 18, 0.35f), ("farFoot", -16, 0.15f), ("nearFoot", -12, 0f),
+        };
+        foreach (var (joint, x, depth) in places)
             sketch.GroupAt(joint, pen =>
             {
                 pen.Limb(x, -30, x - 2, -12, 13, 11, Tone.Shade(sketch.Main, depth), Look.Small);
-                pen.Draw(Shapes.Smooth("-14,0! -12,-12! 11,-12! 12,0!").Moved(x - 2, 0), Tone.Shade(sketch.Accent, 0.5f + depth), Look.Small);
+                pen.Draw(
+                    Shapes.Smooth("-14,0! -12,-12! 11,-12! 12,0!").Moved(x - 2, 0),
+                    Tone.Shade(sketch.Accent, 0.5f + depth), Look.Small);
             });
     }
 
     static void Head(MonsterSketch sketch) => sketch.Face(1, (pen, mood) =>
     {
         MonsterFace.DrawEyes(pen, sketch.Monster, mood);
-        pen.Smooth("-34,20 -14,6 18,8 34,26 20,46 -18,48 -36,38", Tone.Mix(sketch.Main, SKColors.White, 0.35f), Look.Small);
+        pen.Smooth(
+            "-34,20 -14,6 18,8 34,26 20,46 -18,48 -36,38", Tone.Mix(sketch.Main, SKColors.White, 0.35f), Look.Small);
         pen.Oval(-16, 26, 5, 8, Palette.Ink, Look.Mark);
         pen.Oval(4, 26, 5, 8, Palette.Ink, Look.Mark);
         pen.Smooth("-34,50! -50,46 -56,18! -42,30 -26,40!", Palette.OffWhite, Look.Small);

@@ -41,7 +41,8 @@ static class FishBody
         {
             using var belly = sketch.Shape("-84,-58! -40,-46 10,-42 70,-66! 40,-10 -60,-10!");
             pen.Mark(belly, Tone.Mix(sketch.Main, SKColors.White, 0.55f).Fade(0.85f));
-            using var scales = Shapes.Svg("M22-104q10 8 0 17M40-92q10 8 0 17M24-80q10 8 0 17M46-68q9 7 0 15M30-58q9 7 0 14");
+            using var scales = Shapes.Svg(
+                "M22-104q10 8 0 17M40-92q10 8 0 17M24-80q10 8 0 17M46-68q9 7 0 15M30-58q9 7 0 14");
             pen.Line(scales.Scaled(sketch.Monster.Wide, sketch.Monster.High), 4, Tone.Shade(sketch.Main, 0.8f));
         });
     }

@@ -28,7 +28,11 @@ static class ToadstoolBody
         pen.Draw(cap, sketch.Main, MonsterSketch.Skin);
         pen.Inside(cap, () =>
         {
-            foreach (var (x, y, radius) in new[] { (-54, -98, 15f), (2, -121, 18f), (56, -96, 16f), (-14, -84, 8f), (28, -82, 6f), (88, -74, 9f) })
+            var places = new[]
+            {
+                (-54, -98, 15f), (2, -121, 18f), (56, -96, 16f), (-14, -84, 8f), (28, -82, 6f), (88, -74, 9f),
+            };
+            foreach (var (x, y, radius) in places)
             {
                 pen.Mark(sketch.Oval(x, y, radius, radius * 0.85f), Tone.Shade(Palette.OffWhite, 0.3f));
                 pen.Mark(sketch.Oval(x - 1.5f, y - 1.5f, radius * 0.86f, radius * 0.7f), Palette.OffWhite);

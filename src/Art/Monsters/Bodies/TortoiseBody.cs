@@ -29,7 +29,9 @@ static class TortoiseBody
         pen.Draw(shell, sketch.Main, MonsterSketch.Skin);
         pen.Inside(shell, () =>
         {
-            using var plates = Shapes.Svg("M-20-78L20-88L50-66L42-36L2-28L-26-46ZM-20-78L-40-104M20-88L26-124M50-66L84-80M42-36L64-10M2-28L-4-8M-26-46L-64-38");
+            using var plates = Shapes.Svg(
+                "M-20-78L20-88L50-66L42-36L2-28L-26-46Z"
+                + "M-20-78L-40-104M20-88L26-124M50-66L84-80M42-36L64-10M2-28L-4-8M-26-46L-64-38");
             pen.Line(plates.Scaled(sketch.Monster.Wide, sketch.Monster.High), 5.5f, Tone.Shade(sketch.Main, 1.15f));
         });
         using var rim = sketch.Shape("-68,-30! 8,-20 90,-30! 90,-14 8,-4 -70,-14");

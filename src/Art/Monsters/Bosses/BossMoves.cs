@@ -37,7 +37,8 @@ static class BossMoves
         }
     }
 
-    static Shift Flicker(int step) => new(0, 0, 0, 1 + 0.04f * (step % 2), step % 2 == 0 ? 1 : step % 4 == 1 ? 1.16f : 0.9f);
+    static Shift Flicker(int step) => new(
+        0, 0, 0, 1 + 0.04f * (step % 2), step % 2 == 0 ? 1 : step % 4 == 1 ? 1.16f : 0.9f);
 
     /// <summary>At rest a puff hides in its chimney.</summary>
     static Shift Puff(int step, int delay)

@@ -47,7 +47,8 @@ sealed class BossSketch
             var box = opening.Bounds;
             using var shader = SKShader.CreateLinearGradient(
                 new SKPoint(0, box.Top), new SKPoint(0, box.Bottom),
-                [Tone.Shade(boss.Fire.Deep, 1.1f), boss.Fire.Deep, boss.Fire.Flame, boss.Fire.Core], [0, 0.4f, 0.72f, 1],
+                [Tone.Shade(boss.Fire.Deep, 1.1f), boss.Fire.Deep, boss.Fire.Flame, boss.Fire.Core],
+                [0, 0.4f, 0.72f, 1],
                 SKShaderTileMode.Clamp);
             using var paint = new SKPaint { IsAntialias = true, Shader = shader };
             pen.Canvas.DrawPath(opening, paint);
@@ -90,7 +91,11 @@ sealed class BossSketch
 
     void IceCrown(Pen pen)
     {
-        foreach (var (x, turn, size) in new[] { (-64, -34f, 0.95f), (62, 36f, 1f), (-34, -17f, 1.35f), (34, 19f, 1.4f), (0, 2f, 1.8f) })
+        var places = new[]
+        {
+            (-64, -34f, 0.95f), (62, 36f, 1f), (-34, -17f, 1.35f), (34, 19f, 1.4f), (0, 2f, 1.8f),
+        };
+        foreach (var (x, turn, size) in places)
             GrownCrests.Crystal(pen, x, 2, turn, size, Tone.Mix(boss.Fire.Flame, boss.Fire.Core, 0.3f));
         pen.Smooth("-82,-8! 0,8 80,-12! 78,12 0,30 -80,14", boss.Trim, Fitting);
     }

@@ -5,7 +5,8 @@ namespace Art;
 /// <summary>A walking boiler with a fire in its mouth and two heavy fists.</summary>
 sealed class FurnaceBody(Boss boss)
 {
-    const string Boiler = "-10,-356 78,-334 142,-262 150,-176 116,-92 50,-60 -40,-58 -118,-84 -160,-164 -150,-262 -92,-336";
+    const string Boiler = "-10,-356 78,-334 142,-262 150,-176 116,-92 50,-60 -40,-58 -118,-84 -160,-164 "
+        + "-150,-262 -92,-336";
     const string Mouth = "-122,-196! -40,-182 44,-196! 50,-150 30,-108 -40,-92 -106,-108 -128,-150";
 
     readonly BossSketch sketch = new(boss);
@@ -64,7 +65,9 @@ sealed class FurnaceBody(Boss boss)
     void FarArm(Pen pen)
     {
         pen.Limb(130, -250, 190, -170, 30, 26, Tone.Shade(boss.Main, 0.6f), BossSketch.Fitting);
-        pen.Smooth("150,-170 184,-196 226,-180 238,-130 222,-88 176,-84 146,-112", Tone.Shade(boss.Main, 0.5f), BossSketch.Body);
+        pen.Smooth(
+            "150,-170 184,-196 226,-180 238,-130 222,-88 176,-84 146,-112", Tone.Shade(boss.Main, 0.5f),
+            BossSketch.Body);
         pen.Limb(168, -190, 210, -180, 12, 12, Tone.Shade(boss.Trim, 0.5f), Look.Small);
     }
 
@@ -145,8 +148,11 @@ sealed class FurnaceBody(Boss boss)
     {
         pen.Limb(-168, -206, -206, -150, 28, 26, boss.Dark, BossSketch.Fitting);
         pen.Smooth("-200,-240! -238,-276! -178,-254!", boss.Trim, BossSketch.Fitting);
-        pen.Smooth("-146,-238 -178,-252 -214,-236 -228,-200 -222,-172! -186,-180 -150,-176!", boss.Main, BossSketch.Armour);
-        pen.Smooth("-150,-150 -176,-186 -226,-186 -260,-150 -262,-96 -232,-64 -178,-64 -150,-96", boss.Main, BossSketch.Armour);
+        pen.Smooth(
+            "-146,-238 -178,-252 -214,-236 -228,-200 -222,-172! -186,-180 -150,-176!", boss.Main, BossSketch.Armour);
+        pen.Smooth(
+            "-150,-150 -176,-186 -226,-186 -260,-150 -262,-96 -232,-64 -178,-64 -150,-96", boss.Main,
+            BossSketch.Armour);
         for (int i = 0; i < 3; i++)
             pen.Box(-270, -148 + i * 28, 42, 25, 10, Tone.Lit(boss.Main, 0.25f), Look.Small);
         pen.Box(-208, -198, 58, 26, 9, boss.Trim, BossSketch.Fitting);

@@ -60,7 +60,8 @@ sealed class SkeletonBody(Boss boss)
     void DrawRank(Pen pen) => pen.At(-16, -362, -4, () => sketch.DrawRank(pen), 1.1f);
 
     void Collar(Pen pen) => pen.Smooth(
-        "-70,-110! -150,-170 -188,-262! -150,-246 -120,-280! -60,-230 60,-230 118,-290! 148,-250 190,-268! 156,-170 74,-110!",
+        "-70,-110! -150,-170 -188,-262! -150,-246 -120,-280! -60,-230 60,-230 118,-290! 148,-250 190,-268! "
+            + "156,-170 74,-110!",
         Tone.Shade(boss.Dark, 0.7f), BossSketch.Body);
 
     void Foot(Pen pen, float x, float depth)
@@ -74,23 +75,33 @@ sealed class SkeletonBody(Boss boss)
     void Cloak(Pen pen)
     {
         using var cloak = Shapes.Smooth(
-            "-70,-190! -128,-150 -140,-80 -156,-18! -116,-38 -92,-12! -60,-36 -22,-10! 12,-34 52,-10! 86,-38 118,-12! 138,-34 164,-20! 146,-90 128,-156 70,-190!");
+            "-70,-190! -128,-150 -140,-80 -156,-18! -116,-38 -92,-12! -60,-36 -22,-10! 12,-34 52,-10! 86,-38 "
+                + "118,-12! 138,-34 164,-20! 146,-90 128,-156 70,-190!");
         pen.Draw(cloak, boss.Dark, BossSketch.Body);
-        pen.Inside(cloak, () => pen.Line("M-96 -140Q-116 -80 -112 -20M92 -140Q112 -80 108 -20M-72 -40Q-64 -24 -60 0M70 -40Q62 -24 60 0", 6, Tone.Shade(boss.Dark, 1.15f)));
+        pen.Inside(
+            cloak,
+            () => pen.Line(
+                "M-96 -140Q-116 -80 -112 -20M92 -140Q112 -80 108 -20M-72 -40Q-64 -24 -60 0M70 -40Q62 -24 60 0", 6,
+                Tone.Shade(boss.Dark, 1.15f)));
         using var chest = Shapes.Smooth(Chest);
         pen.Draw(chest, Tone.Shade(boss.Fire.Deep, 1.5f), Look.Flat);
     }
 
     void SoulFire(Pen pen)
     {
-        pen.Smooth("0,-138! 24,-104 46,-122! 60,-74 30,-42 -30,-42 -60,-74 -44,-120! -22,-102", boss.Fire.Flame, Look.Mark);
+        pen.Smooth(
+            "0,-138! 24,-104 46,-122! 60,-74 30,-42 -30,-42 -60,-74 -44,-120! -22,-102", boss.Fire.Flame, Look.Mark);
         pen.Smooth("2,-112! 18,-88 32,-94! 36,-64 0,-48 -36,-64 -30,-92! -14,-84", boss.Fire.Core, Look.Mark);
         pen.Glow(0, -82, 120, boss.Fire.Flame, 0.6f);
     }
 
     void Ribs(Pen pen)
     {
-        foreach (var rib in new[] { "M-72 -108Q-34 -116 -10 -98M72 -108Q34 -116 10 -98", "M-66 -72Q-32 -80 -10 -64M66 -72Q32 -80 10 -64" })
+        var ribs = new[]
+        {
+            "M-72 -108Q-34 -116 -10 -98M72 -108Q34 -116 10 -98", "M-66 -72Q-32 -80 -10 -64M66 -72Q32 -80 10 -64",
+        };
+        foreach (var rib in ribs)
             pen.Thick(rib, 11, boss.Main, Look.Small);
         pen.Box(-8, -140, 16, 98, 7, boss.Main, Look.Small);
         pen.Line("M-5 -118L5 -118M-5 -84L5 -84M-5 -56L5 -56", 4, Tone.Shade(boss.Main, 1.1f));
@@ -135,7 +146,9 @@ sealed class SkeletonBody(Boss boss)
     }
 
     void Brow(Pen pen) =>
-        pen.Smooth("-150,-300! -128,-322 -84,-306 -46,-280! 0,-314 44,-326 66,-304! 20,-296 -44,-252! -100,-290", Tone.Shade(boss.Main, 0.22f), BossSketch.Fitting);
+        pen.Smooth(
+            "-150,-300! -128,-322 -84,-306 -46,-280! 0,-314 44,-326 66,-304! 20,-296 -44,-252! -100,-290",
+            Tone.Shade(boss.Main, 0.22f), BossSketch.Fitting);
 
     void FarArm(Pen pen)
     {

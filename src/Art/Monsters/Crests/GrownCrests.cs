@@ -9,7 +9,8 @@ static class GrownCrests
 
     public static void Cherry(Pen pen, SKColor main, SKColor accent)
     {
-        pen.Smooth("-44,22! -34,2 -6,-10 26,-4 44,20! 28,34 14,20 0,38 -16,22 -32,34", Palette.OffWhite, Crests.Standard);
+        pen.Smooth(
+            "-44,22! -34,2 -6,-10 26,-4 44,20! 28,34 14,20 0,38 -16,22 -32,34", Palette.OffWhite, Crests.Standard);
         pen.Thick("M2 -26Q10 -50 30 -56", 6, Tone.Hex("#6B8F3A"), Look.Small);
         pen.Oval(0, -18, 20, 19, Tone.Hex("#F0324F"), Crests.Shiny);
         pen.Oval(-7, -25, 5, 4, SKColors.White, Look.Mark);
@@ -49,12 +50,13 @@ static class GrownCrests
         pen.Glow(4, -24, 60, accent, 0.35f);
     }
 
-    internal static void Crystal(Pen pen, float x, float y, float turn, float size, SKColor colour) => pen.At(x, y, turn, () =>
-    {
-        pen.Smooth("-14,10! -18,-34! -2,-62! 15,-36! 13,10!", colour, Crests.Standard);
-        pen.Smooth("-12,6! -15,-33! -3,-42! -2,6!", Tone.Mix(colour, SKColors.White, 0.55f), Look.Mark);
-        pen.Smooth("-15,-34! -2,-58! -3,-42!", SKColors.White.Fade(0.8f), Look.Mark);
-    }, size);
+    internal static void Crystal(Pen pen, float x, float y, float turn, float size, SKColor colour) =>
+        pen.At(x, y, turn, () =>
+        {
+            pen.Smooth("-14,10! -18,-34! -2,-62! 15,-36! 13,10!", colour, Crests.Standard);
+            pen.Smooth("-12,6! -15,-33! -3,-42! -2,6!", Tone.Mix(colour, SKColors.White, 0.55f), Look.Mark);
+            pen.Smooth("-15,-34! -2,-58! -3,-42!", SKColors.White.Fade(0.8f), Look.Mark);
+        }, size);
 
     public static void Blossom(Pen pen, SKColor main, SKColor accent)
     {
@@ -79,16 +81,21 @@ static class GrownCrests
     {
         var all = Shapes.Oval(0, -8, 14, 14);
         for (int i = 0; i < count; i++)
-            all = all.Join(Shapes.Oval(0, reach * 0.66f, radius, -reach * 0.4f).Turned(turn + 360f / count * i).Moved(0, -8));
+            all = all.Join(
+                Shapes.Oval(0, reach * 0.66f, radius, -reach * 0.4f).Turned(turn + 360f / count * i).Moved(0, -8));
         return all;
     }
 
     public static void Flames(Pen pen, SKColor main, SKColor accent)
     {
         pen.Draw(
-            Shapes.Smooth("-52,58! -62,22 -46,-14! -38,4! -34,-34 -12,-62! -8,-26! 6,-44 22,-82! 30,-34 34,-16! 44,-34 54,-44! 62,4 56,58!"),
+            Shapes.Smooth(
+                "-52,58! -62,22 -46,-14! -38,4! -34,-34 -12,-62! -8,-26! 6,-44 22,-82! 30,-34 34,-16! 44,-34 "
+                    + "54,-44! 62,4 56,58!"),
             accent, Crests.Standard);
-        pen.Smooth("-34,40! -36,14 -24,-18! -14,6! -2,-14 16,-44! 22,0! 38,-8! 40,40!", Tone.Mix(accent, SKColors.White, 0.6f), Look.Mark);
+        pen.Smooth(
+            "-34,40! -36,14 -24,-18! -14,6! -2,-14 16,-44! 22,0! 38,-8! 40,40!",
+            Tone.Mix(accent, SKColors.White, 0.6f), Look.Mark);
         pen.Glow(0, -10, 84, accent, 0.4f);
     }
 
@@ -101,13 +108,18 @@ static class GrownCrests
 
     public static void Sail(Pen pen, SKColor main, SKColor accent)
     {
-        pen.Smooth("-30,30! -34,-30! -14,-20! -2,-56! 16,-32! 42,-50! 48,-18! 74,-18! 62,40! 0,50", accent, Crests.Standard);
+        pen.Smooth(
+            "-30,30! -34,-30! -14,-20! -2,-56! 16,-32! 42,-50! 48,-18! 74,-18! 62,40! 0,50", accent, Crests.Standard);
         pen.Line("M-10 24L-28 -16M8 20L2 -38M28 22L38 -34M46 28L62 -8", 4, Tone.Shade(accent, 0.9f));
     }
 
     public static void Anemone(Pen pen, SKColor main, SKColor accent)
     {
-        foreach (var (x, turn, length) in new[] { (-34, -40f, 34f), (32, 38f, 34f), (-18, -18f, 44f), (18, 18f, 44f), (0, 0f, 50f) })
+        var places = new[]
+        {
+            (-34, -40f, 34f), (32, 38f, 34f), (-18, -18f, 44f), (18, 18f, 44f), (0, 0f, 50f),
+        };
+        foreach (var (x, turn, length) in places)
             pen.At(x, 10, turn, () =>
             {
                 pen.Limb(0, 10, 0, -length, 9, 6, accent, Look.Small);
@@ -118,11 +130,14 @@ static class GrownCrests
     public static void Thorns(Pen pen, SKColor main, SKColor accent)
     {
         pen.Draw(
-            Shapes.Smooth("-60,60! -92,48! -62,32! -84,2! -50,6! -54,-30! -24,-8! -4,-42! 14,-10! 46,-30! 46,4! 80,2! 60,32! 92,50! 60,62!"),
+            Shapes.Smooth(
+                "-60,60! -92,48! -62,32! -84,2! -50,6! -54,-30! -24,-8! -4,-42! 14,-10! 46,-30! 46,4! 80,2! "
+                    + "60,32! 92,50! 60,62!"),
             Tone.Shade(Leaf, 0.25f), Crests.Standard);
     }
 
     public static void Mohawk(Pen pen, SKColor main, SKColor accent) => pen.Draw(
-        Shapes.Smooth("-44,34! -54,-8! -32,0! -30,-36! -6,-14! 8,-46! 22,-12! 50,-32! 50,2! 82,-8! 70,28! 98,34! 70,60! 0,50!"),
+        Shapes.Smooth(
+            "-44,34! -54,-8! -32,0! -30,-36! -6,-14! 8,-46! 22,-12! 50,-32! 50,2! 82,-8! 70,28! 98,34! 70,60! 0,50!"),
         accent, Crests.Standard);
 }

@@ -21,7 +21,8 @@ static class Hats
 
     public static void Eggshell(Pen pen, SKColor main, SKColor accent)
     {
-        using var shell = Shapes.Smooth("-46,26! -40,-8 -4,-26 36,-10 47,26! 34,16! 22,32! 8,16! -6,32! -20,16! -32,32!");
+        using var shell = Shapes.Smooth(
+            "-46,26! -40,-8 -4,-26 36,-10 47,26! 34,16! 22,32! 8,16! -6,32! -20,16! -32,32!");
         pen.Draw(shell, Palette.OffWhite, MonsterSketch.Skin);
         pen.Inside(shell, () =>
         {

@@ -17,7 +17,11 @@ static class Reactions
         .Key(0, Rest)
         .Key(0.07f, new Pose
         {
-            Body = new(14, 0, 12, 0.88f, 1.08f), Face = new(6, -2), Crest = Turn(18), NearArm = Turn(40), FarArm = Turn(-30),
+            Body = new(14, 0, 12, 0.88f, 1.08f),
+            Face = new(6, -2),
+            Crest = Turn(18),
+            NearArm = Turn(40),
+            FarArm = Turn(-30),
         })
         .Key(0.16f, new Pose { Body = new(6, 0, -3, 1.05f, 0.95f), Crest = Turn(-8) })
         .Key(0.28f, Rest)
@@ -27,7 +31,11 @@ static class Reactions
         .Key(0, Rest)
         .Key(0.14f, new Pose
         {
-            Body = new(18, -36, 24, 0.94f, 1.08f), Face = new(6, -4), Crest = Turn(24), NearArm = Turn(60), FarArm = Turn(-50),
+            Body = new(18, -36, 24, 0.94f, 1.08f),
+            Face = new(6, -4),
+            Crest = Turn(24),
+            NearArm = Turn(60),
+            FarArm = Turn(-50),
         }.WithFeet(new(18, -36, 24)))
         .Key(0.32f, new Pose
         {

@@ -1,0 +1,72 @@
+using Art;
+using Host;
+
+namespace Tests.Art;
+
+/// <summary>The battle waits for these clips by name; one that is missing or never fires would stop it.</summary>
+public class FighterTests
+{
+    public static TheoryData<string, Func<IEnumerable<Figure>>, string[], string[]> Fighters => new()
+    {
+        { "monsters", () => Monsters.All.Select(Monsters.Make), ["idle", "move", "hit", "die"], ["attack", "shoot"] },
+        { "bosses", () => Bosses.All.Select(Bosses.Make), ["idle", "move", "hit", "die"], ["attack", "slam", "shoot"] },
+        { "chests", () => Chests.All.Select(Chests.Make), ["idle", "move", "hit", "die"], ["attack"] },
+        { "dummy", () => [Dummy.Make()], ["idle", "move", "hit", "die"], ["attack"] },
+        { "turrets", () => [Turrets.Make()], ["idle", "jiqiren", "gaoneng", "xianyu"], ["attack"] },
+        { "drone", () => [Drone.Make()], ["idle"], ["attack"] },
+    };
+
+    [Theory]
+    [MemberData(nameof(Fighters))]
+    public void Every_fighter_has_its_clips_and_every_attack_fires(
+        string kind, Func<IEnumerable<Figure>> make, string[] clips, string[] attacks)
+    {
+        var faults = new List<string>();
+        foreach (var figure in make())
+        {
+            faults.AddRange(Missing(figure, [.. clips, .. attacks]));
+            faults.AddRange(attacks.Where(attack =>
+                !Fires(figure, attack)).Select(attack => $"{figure.Name}: {attack} never fires"));
+        }
+        Assert.True(faults.Count == 0, $"{kind}: {string.Join("; ", faults)}");
+    }
+
+    [Fact]
+    public void Every_effect_has_the_clips_that_the_battle_waits_for()
+    {
+        (Figure Figure, string[] Clips)[] effects =
+        [
+            (DeathEffects.Make(), ["bone", "nobone"]),
+            (DeathEffects.MakeTreasure(), ["die"]),
+            (HealEffect.Make(), ["qian", "hou"]),
+            (LevelUpEffects.Make(), ["qianmian", "houmian"]),
+            (LevelUpEffects.MakeForTurret(), ["shengji"]),
+            (StrikeEffects.MakeClaws(), ["tutong"]),
+            (StrikeEffects.MakeBite(), ["tutong"]),
+            (StrikeEffects.MakeQuake(), ["tutong"]),
+            (BossWarning.Make(), ["animation"]),
+            (VictoryBanner.Make(), ["general", "boss"]),
+            (SpeedSign.Make(), ["animation"]),
+            (CampFire.Make(), ["idle"]),
+        ];
+        Assert.Empty(effects.SelectMany(effect => Missing(effect.Figure, effect.Clips)));
+    }
+
+    static IEnumerable<string> Missing(Figure figure, string[] clips) =>
+        clips.Where(clip => !(figure.Rig.FindClip(clip)?.Length > 0)).Select(
+            clip => $"{figure.Name}: no clip '{clip}'");
+
+    /// <summary>Plays the clip once, as a unit does.</summary>
+    static bool Fires(Figure figure, string attack)
+    {
+        var stage = new Stage();
+        var puppet = new Node(figure.Name).Under(stage.Field).Add(new Puppet { Rig = figure.Rig });
+        int shots = 0;
+        bool isOver = false;
+        puppet.Happened += name => shots += name == "gongji" ? 1 : 0;
+        puppet.Complete += _ => isOver = true;
+        puppet.Play(attack, loop: false);
+        stage.Play(puppet.LengthOf(attack) + 0.1f);
+        return shots > 0 && isOver;
+    }
+}

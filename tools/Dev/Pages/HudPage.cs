@@ -10,6 +10,7 @@ public sealed class HudPage : Page
     public override void Build(Stage stage)
     {
         Interface.Sheet.Make(stage.PixelsPerUnit);
+        HeroPictures.Sheet.Make(stage.PixelsPerUnit);
         var page = stage.Canvas(0);
         page.Fade(Tone.Hex("#3E9DF5"), false, 0, 500, 1080, 920);
         Top(page);
@@ -36,11 +37,12 @@ public sealed class HudPage : Page
 
     static void Heroes(Node at)
     {
-        string[] names = ["Rook", "Juniper", "Bolt"];
         for (int i = 0; i < 3; i++)
         {
+            var hero = Art.Heroes.All[i + 5];
             var card = at.HeroCard(-350 + i * 350, 0, 332, 268, i == 2 ? 6 : i + 3);
-            card.Name.Text = names[i];
+            card.Portrait.Sprite = HeroPictures.Sheet[$"hero {hero.Id}"];
+            card.Name.Text = hero.Name;
             card.Level.Text = "Lv.44";
             card.Power.Text = "14.1K";
             card.Stars.Show(i * 4 + 1);

@@ -11,6 +11,9 @@ public static partial class Kit
     /// <summary>The middle of a button's face lies above its lip.</summary>
     const float FaceMiddle = 0.05f;
 
+    /// <summary>Between two lines on a button, as a part of the lower one's height.</summary>
+    const float LineGap = 0.6f;
+
     /// <summary>A button with a text, and a symbol beside it if one is named. A size of 0 follows the height.</summary>
     public static IButton Button(
         this Node parent, ButtonColour colour, float x, float y, float width, float height, out Label text,
@@ -30,12 +33,14 @@ public static partial class Kit
         this Node parent, ButtonColour colour, float x, float y, float width, float height,
         out Label text, out Label price, out Image currency, string icon = "coin", float textSize = 0)
     {
+        float priceSize = TextSize(height * (textSize > 0 ? 0.19f : 0.235f));
+        textSize = textSize > 0 ? textSize : priceSize;
+        float half = (textSize + priceSize * LineGap + priceSize) / 2;
+        float middle = height * FaceMiddle;
         var button = parent.Button(colour, x, y, width, height);
-        float size = TextSize(height * 0.235f);
-        text = button.Node.Title(0, height * (FaceMiddle + 0.18f), width - 34, textSize > 0 ? textSize : size);
-        float lower = height * (FaceMiddle - 0.185f);
-        price = button.Node.Title(0, lower, width - 34, size);
-        currency = button.Node.Icon(icon, 0, lower, size * 1.75f);
+        text = button.Node.Title(0, middle + half - textSize / 2, width - 34, textSize);
+        price = button.Node.Title(0, middle - half + priceSize / 2, width - 34, priceSize);
+        currency = button.Node.Icon(icon, 0, middle - half + priceSize / 2, priceSize * 1.75f);
         button.Node.Add(new ButtonFace
         {
             Lines = { new ButtonFace.Line(text, null), new ButtonFace.Line(price, currency) },

@@ -34,12 +34,13 @@ public static partial class Kit
         card.Name = "hero";
         float left = -width / 2;
         float bottom = -height / 2;
-        float side = MathF.Max(width, height) - 2 * Edge;
+        float bust = MathF.Min(width, height) * 1.06f;
 
         var field = card.Box(0, 2, width - 2 * Edge, height - 2 * Edge - 4, "field");
         field.Add<Clip>();
-        field.Picture("rays", 0, height * 0.08f, side * 1.4f, side * 1.4f).Colour = Palette.OffWhite.WithAlpha(56);
-        var portrait = field.Picture("icon/heroes", 0, side / 2 - height / 2 + Edge, side, side);
+        float rays = width + height;
+        field.Picture("rays", 0, height * 0.08f, rays, rays).Colour = Palette.OffWhite.WithAlpha(56);
+        var portrait = field.Icon("heroes", 0, bust / 2 - height / 2 + Edge, bust);
         field.Fade(Palette.Night.WithAlpha(235), true, 0, -height * 0.27f, width - 2 * Edge, height * 0.46f);
 
         card.Icon("power", width / 2 - 128, bottom + 40, 40);

@@ -19,6 +19,7 @@ public sealed unsafe class Window : IDisposable
     WindowPlace place;
     float artScale;
     long changed;
+    bool isRehearsed;
 
     /// <param name="width">0 for the size that suits the display.</param>
     public Window(Stage stage, string title, int width = 0, int height = 0, bool useOpenGl = true, bool waitForScreen = true)
@@ -129,6 +130,10 @@ public sealed unsafe class Window : IDisposable
         backdrop.Paint(screen.Surface, stage);
         stage.Paint(screen.Surface.Canvas);
         screen.Show();
+        if (isRehearsed)
+            return;
+        isRehearsed = true;
+        Rehearsal.Play(screen.Surface.Canvas);
     }
 
     /// <summary>Takes the size and place that the window had at the end of the last run.</summary>

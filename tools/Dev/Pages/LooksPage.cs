@@ -8,7 +8,7 @@ namespace Dev.Pages;
 /// <summary>Everything that images and figures can look like, one row for each kind.</summary>
 public sealed class LooksPage : Page
 {
-    const float Step = 160;
+    const float Step = 155;
     static readonly float[] shares = [0, 0.2f, 0.4f, 0.6f, 0.8f, 1];
 
     readonly Figure figure = Monsters.Make(Monsters.All[12]);
@@ -34,6 +34,7 @@ public sealed class LooksPage : Page
         Row(ground, 8, (node, share) => Fill(Icon(node), share < 0.5f ? Filling.Left : Filling.Right, share));
         Row(ground, 9, (node, share) => Fill(Icon(node), share < 0.5f ? Filling.Bottom : Filling.Top, share));
         Row(ground, 10, (node, share) => Icon(node).Offset = share);
+        Row(ground, 11, (node, share) => node.Add(new Cover { Amount = share }));
     }
 
     static void Row(Node ground, int row, Action<Node, float> show)
@@ -41,7 +42,7 @@ public sealed class LooksPage : Page
         for (int i = 0; i < shares.Length; i++)
         {
             float x = (i - (shares.Length - 1) / 2f) * Step;
-            var node = new Node { Anchored = new Vector2(x, 780 - row * Step), SizeDelta = new Vector2(130) };
+            var node = new Node { Anchored = new Vector2(x, 800 - row * Step), SizeDelta = new Vector2(130) };
             show(node.Under(ground), shares[i]);
         }
     }

@@ -8,6 +8,8 @@ public interface IPress
     /// <summary>The pointer was let go over it.</summary>
     void Up(Pointer pointer);
 
-    /// <summary>The pointer left it while it was pressed, or it was hidden or destroyed: no <see cref="Up"/> follows.</summary>
+    /// <summary>
+    /// The pointer left it while it was pressed, or it was hidden or destroyed: no <see cref="Up"/> follows.
+    /// </summary>
     void Exit(Pointer pointer);
 }

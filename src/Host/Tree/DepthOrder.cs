@@ -1,6 +1,8 @@
 namespace Host;
 
-/// <summary>Puts what a branch shows into the order of painting: far things first, equal depths as in the tree.</summary>
+/// <summary>
+/// Puts what a branch shows into the order of painting: far things first, equal depths as in the tree.
+/// </summary>
 sealed class DepthOrder
 {
     readonly List<Graphic> found = [];

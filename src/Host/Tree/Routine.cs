@@ -1,8 +1,8 @@
 namespace Host;
 
 /// <summary>
-/// A step-by-step method that goes on once a frame until it ends, is stopped, or its node is gone. One waits for another
-/// by 'while (!other.Done) yield return 0'.
+/// A step-by-step method that goes on once a frame until it ends, is stopped, or its node is gone. One waits for
+/// another by 'while (!other.Done) yield return 0'.
 /// </summary>
 public sealed class Routine
 {

@@ -29,7 +29,9 @@ partial class Stage
         picture.Restore();
     }
 
-    /// <summary>Paints the battle alone through another view: what a wide window shows, blurred, beside the game.</summary>
+    /// <summary>
+    /// Paints the battle alone through another view: what a wide window shows, blurred, beside the game.
+    /// </summary>
     public void PaintField(SKCanvas picture, Matrix3x2 worldToPixel)
     {
         painter.Begin(picture, worldToPixel);

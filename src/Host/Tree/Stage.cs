@@ -1,8 +1,8 @@
 namespace Host;
 
 /// <summary>
-/// The running game: one tree, one camera, five canvases, time, tweens and input. It knows no window: a window, a test or
-/// a picture maker gives it a size, input and frames.
+/// The running game: one tree, one camera, five canvases, time, tweens and input. It knows no window: a window, a
+/// test or a picture maker gives it a size, input and frames.
 /// </summary>
 public sealed partial class Stage : SynchronizationContext
 {

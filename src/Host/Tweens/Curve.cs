@@ -1,6 +1,8 @@
 namespace Host;
 
-/// <summary>A point of a <see cref="Curve"/>; the slopes are those with which the curve comes in and goes out.</summary>
+/// <summary>
+/// A point of a <see cref="Curve"/>; the slopes are those with which the curve comes in and goes out.
+/// </summary>
 public readonly record struct CurveKey(float Time, float Value, float SlopeIn = 0, float SlopeOut = 0);
 
 /// <summary>A line drawn through keys, in the order of their times. As an ease it is '.Ease(curve.Evaluate)'.</summary>
@@ -25,7 +27,9 @@ public sealed class Curve(params ReadOnlySpan<CurveKey> keys)
         return Between(keys[next - 1], keys[next], time);
     }
 
-    /// <summary>A cubic with the slopes of both keys; an infinite slope holds the first value until the next key.</summary>
+    /// <summary>
+    /// A cubic with the slopes of both keys; an infinite slope holds the first value until the next key.
+    /// </summary>
     static float Between(in CurveKey from, in CurveKey to, float time)
     {
         if (!float.IsFinite(from.SlopeOut) || !float.IsFinite(to.SlopeIn))

@@ -38,15 +38,14 @@ public static class NodeTweens
     /// piece from where the node stands.
     /// </summary>
     /// <param name="reached">Called for each point of the route with its number, the first one too.</param>
-    public static Tween MoveAlong(this Node node, Route route, float seconds, Action<int>? reached = null) => Tweens.Start(
-        new Walk(node, route, seconds, reached, static node => node.Position, static (node, at) => node.Position = at))
-        .For(node);
+    public static Tween MoveAlong(this Node node, Route route, float seconds, Action<int>? reached = null) =>
+        Tweens.Start(new Walk(node, route, seconds, reached, static node => node.Position,
+            static (node, at) => node.Position = at)).For(node);
 
     /// <summary>Along a route through the world.</summary>
-    public static Tween FlyAlong(this Node node, Route route, float seconds, Action<int>? reached = null) => Tweens.Start(
-        new Walk(node, route, seconds, reached, static node => node.WorldPosition,
-            static (node, at) => node.WorldPosition = at))
-        .For(node);
+    public static Tween FlyAlong(this Node node, Route route, float seconds, Action<int>? reached = null) =>
+        Tweens.Start(new Walk(node, route, seconds, reached, static node => node.WorldPosition,
+            static (node, at) => node.WorldPosition = at)).For(node);
 
     public static Tween AnchorTo(this Node node, Vector2 to, float seconds) => Start(node, new(to, 0, 0), seconds,
         static node => new(node.Anchored, 0, 0), static (node, value) => node.Anchored = value.AsVector2());
@@ -73,12 +72,14 @@ public static class NodeTweens
 
     /// <summary>Swings to both sides of its angle and comes to rest there.</summary>
     /// <param name="wildness">From 0, even swings, to 1, each of another width.</param>
-    public static Tween ShakeAngle(this Node node, float degrees, float seconds, int swings = 10, float wildness = 0.5f) =>
+    public static Tween ShakeAngle(
+        this Node node, float degrees, float seconds, int swings = 10, float wildness = 0.5f) =>
         Shake(node, new(degrees, 0, 0, 0), seconds, swings, wildness,
             static node => new(node.Angle), static (node, value) => node.Angle = value.X);
 
     /// <summary>Jerks around its place and comes to rest there.</summary>
-    public static Tween ShakePlace(this Node node, Vector2 width, float seconds, int swings = 10, float wildness = 0.5f) =>
+    public static Tween ShakePlace(
+        this Node node, Vector2 width, float seconds, int swings = 10, float wildness = 0.5f) =>
         Shake(node, new(width, 0, 0), seconds, swings, wildness,
             static node => new(node.Position, 0), static (node, value) => node.Position = value.AsVector3());
 

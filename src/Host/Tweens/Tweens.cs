@@ -17,8 +17,8 @@ public sealed class Tweens
     internal Random Random { get; } = new(1);
 
     /// <summary>From one number to another, with a call in each frame.</summary>
-    public static Tween Value(float from, float to, float seconds, Action<float> set) => Start(new Change<Action<float>>(
-        set, _ => new(from), static (set, value) => set(value.X), new(to), seconds));
+    public static Tween Value(float from, float to, float seconds, Action<float> set) =>
+        Start(new Change<Action<float>>(set, _ => new(from), static (set, value) => set(value.X), new(to), seconds));
 
     /// <summary>A timer.</summary>
     public static Tween Wait(float seconds, Action? then = null)

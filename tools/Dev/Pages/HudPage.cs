@@ -67,7 +67,7 @@ public sealed class HudPage : Page
             machine.Picture(i % 2 == 0 ? "machine/light" : "machine/light off", -496, 109 - i * 44, 16, 16);
             machine.Picture(i % 2 == 1 ? "machine/light" : "machine/light off", 496, 109 - i * 44, 16, 16);
         }
-        page.PriceButton(ButtonColour.Green, 0, -684, 412, 148, out var spin, out var price, out _, "energy", 56);
+        page.PriceButton(ButtonColour.Green, 0, -684, 412, 148, out var spin, out var price, out _, "energy", 46);
         spin.Text = "SPIN";
         price.Text = "5";
         page.Glass(-371, -684, 290, 112);

@@ -1,3 +1,4 @@
+using Art;
 using Brast.UI;
 using Host;
 
@@ -12,7 +13,10 @@ public static partial class Kit
     const float FaceMiddle = 0.05f;
 
     /// <summary>Between two lines on a button, as a part of the lower one's height.</summary>
-    const float LineGap = 0.6f;
+    const float LineGap = 0.3f;
+
+    /// <summary>Letters are higher than their size by the width of their stroke.</summary>
+    const float LetterHeight = 1 + Lettering.Bold;
 
     /// <summary>A button with a text, and a symbol beside it if one is named. A size of 0 follows the height.</summary>
     public static IButton Button(
@@ -35,12 +39,12 @@ public static partial class Kit
     {
         float priceSize = TextSize(height * (textSize > 0 ? 0.19f : 0.235f));
         textSize = textSize > 0 ? textSize : priceSize;
-        float half = (textSize + priceSize * LineGap + priceSize) / 2;
+        float half = ((textSize + priceSize) * LetterHeight + priceSize * LineGap) / 2;
         float middle = height * FaceMiddle;
         var button = parent.Button(colour, x, y, width, height);
-        text = button.Node.Title(0, middle + half - textSize / 2, width - 34, textSize);
-        price = button.Node.Title(0, middle - half + priceSize / 2, width - 34, priceSize);
-        currency = button.Node.Icon(icon, 0, middle - half + priceSize / 2, priceSize * 1.75f);
+        text = button.Node.Title(0, middle + half - textSize * LetterHeight / 2, width - 34, textSize);
+        price = button.Node.Title(0, middle - half + priceSize * LetterHeight / 2, width - 34, priceSize);
+        currency = button.Node.Icon(icon, 0, middle - half + priceSize * LetterHeight / 2, priceSize * 1.75f);
         button.Node.Add(new ButtonFace
         {
             Lines = { new ButtonFace.Line(text, null), new ButtonFace.Line(price, currency) },

@@ -12,7 +12,7 @@ namespace Marrowfel.UI;
 public sealed partial class SponsorBreak : Component
 {
     const float Length = 5;
-    const int Tips = 30;
+    const int Tips = 39;
 
     static readonly Random random = new();
 

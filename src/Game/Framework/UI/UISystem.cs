@@ -17,7 +17,6 @@ public sealed class UISystem : AbstractSystem, IUpdate, ITick
     readonly List<UIExecutor> shown = [];
     EUILayer brastLayerFlag;
     Stage stage = null!;
-    bool backPressed;
 
     /// <summary>The size of every canvas in canvas units: 1080 x 1920, or longer.</summary>
     public Vector2 RealCanvasSize => stage.Canvas(0).Size;
@@ -27,7 +26,6 @@ public sealed class UISystem : AbstractSystem, IUpdate, ITick
         var settings = ThisScope.Get<BrastSettingModel>(true)!.BrastSettings.UISettings;
         brastLayerFlag = (EUILayer)settings.LayerQueueFlag;
         stage = Stage.Current;
-        stage.Pointer.Back += OnBack;
         foreach (var layer in layers)
             panelListWithLayer[layer] = [];
         I18n.Instance.OnLanguageChanged = _ => UpdateTexts();
@@ -68,10 +66,8 @@ public sealed class UISystem : AbstractSystem, IUpdate, ITick
 
     void IUpdate.Update(float deltaTime)
     {
-        if (!backPressed)
-            return;
-        backPressed = false;
-        EscapeFrontPanel();
+        if (stage.Pointer.BackPressed)
+            EscapeFrontPanel();
     }
 
     void ITick.Tick(float deltaTime)
@@ -83,11 +79,8 @@ public sealed class UISystem : AbstractSystem, IUpdate, ITick
         base.Disposeable(disposing);
         if (!disposing)
             return;
-        stage.Pointer.Back -= OnBack;
         I18n.Instance.OnLanguageChanged = null;
     }
-
-    void OnBack() => backPressed = true;
 
     /// <summary>Asks the panels from the front to the back, the newest of a layer first, until one takes the key.</summary>
     void EscapeFrontPanel()
@@ -97,7 +90,10 @@ public sealed class UISystem : AbstractSystem, IUpdate, ITick
             var panels = panelListWithLayer[layers[i]];
             for (int k = panels.Count - 1; k >= 0; k--)
                 if (panels[k].Escape())
+                {
+                    stage.Pointer.UseBack();
                     return;
+                }
         }
     }
 

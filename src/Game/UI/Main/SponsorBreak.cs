@@ -53,7 +53,12 @@ public sealed partial class SponsorBreak : Component
 
     protected override void Destroyed() => Stage.Pointer.Back -= Leave;
 
-    void Leave() => End(false);
+    /// <summary>The panels below don't get the key.</summary>
+    void Leave()
+    {
+        Stage.Pointer.UseBack();
+        End(false);
+    }
 
     void End(bool isWatched)
     {

@@ -52,11 +52,9 @@ sealed class HeroGroups(Wearer who, HeroSkeleton bones)
     {
         get
         {
-            var at = bones.Place("weapon");
-            var along = bones.Place("weapon", 1) - at;
-            float turn = MathF.Atan2(along.Y, along.X) * 180 / MathF.PI;
-            return new(
-                null, new HeroPart("weapon", pen => pen.At(at.X, at.Y, turn, () => who.Hero.Weapon.Draw(pen, who))));
+            var weapon = who.Hero.Weapon;
+            var body = Held("weapon", weapon.Draw);
+            return weapon.Wheel == null ? new(null, body) : new(null, body, Held("wheel", weapon.Wheel));
         }
     }
 
@@ -93,6 +91,15 @@ sealed class HeroGroups(Wearer who, HeroSkeleton bones)
             new HeroPart($"{side}Thigh", pen => Limbs.Leg(pen, who, hip, knee, 18, 16, isNear)),
             new HeroPart($"{side}Shin", pen => Limbs.Leg(pen, who, knee, ankle, 16, 14, isNear)),
             Part($"{side}Foot", $"{side}Foot", pen => Limbs.Boot(pen, who, isNear)));
+    }
+
+    /// <summary>A drawing that points where its bone does.</summary>
+    HeroPart Held(string bone, PartDrawing draw)
+    {
+        var at = bones.Place(bone);
+        var along = bones.Place(bone, 1) - at;
+        float turn = MathF.Atan2(along.Y, along.X) * 180 / MathF.PI;
+        return new(bone, pen => pen.At(at.X, at.Y, turn, () => draw(pen, who)));
     }
 
     /// <summary>A drawing that moves with one bone and is drawn from another.</summary>

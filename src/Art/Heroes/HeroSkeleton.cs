@@ -31,6 +31,7 @@ sealed class HeroSkeleton
         Add("head", "hip", 2, -66);
         Add("hair", "head", -40, -86);
         Add("weapon", "root", weapon.X, weapon.Y + hip + 60, turn);
+        Add("wheel", "weapon", hero.Weapon.Hub.X, hero.Weapon.Hub.Y);
         Add("muzzle", "weapon", hero.Weapon.Muzzle.X, hero.Weapon.Muzzle.Y);
         Add("nearHand", "weapon", hero.Weapon.NearGrip.X, hero.Weapon.NearGrip.Y);
         Add("farHand", "weapon", hero.Weapon.FarGrip.X, hero.Weapon.FarGrip.Y);

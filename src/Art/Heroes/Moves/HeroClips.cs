@@ -7,6 +7,9 @@ namespace Art;
 /// </summary>
 sealed class HeroClips(Rig rig, float size)
 {
+    /// <summary>Degrees a second.</summary>
+    const float WheelSpeed = 600;
+
     /// <summary>
     /// The last pose is the first one; its neighbours stand outside of the clip too, so that it never stops.
     /// </summary>
@@ -42,6 +45,7 @@ sealed class HeroClips(Rig rig, float size)
             ("tail", new Shift(0, 0, Limit(bodyLag * 0.6f + fall * 1.2f + pose.Wind * 0.5f))),
             ("hair", new Shift(0, 0, Limit(headLag * 0.9f + fall * 1.4f + pose.Wind * 0.6f))),
             ("weapon", Sized(pose.Weapon with { Y = pose.Weapon.Y + pose.Down })),
+            ("wheel", new Shift(0, 0, at * WheelSpeed)),
             ("nearHand", Sized(pose.NearHand)),
             ("farHand", Sized(pose.FarHand)),
             ("nearFoot", Sized(pose.NearFoot)),

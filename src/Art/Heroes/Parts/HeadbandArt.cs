@@ -46,11 +46,11 @@ static class HeadbandArt
 
     public static void GasMask(Pen pen, Wearer who)
     {
-        pen.Line("M-50-46L-8-34", 6, Tone.Hex("#3C3560"));
+        pen.Line("M-50-40L-8-24", 6, Tone.Hex("#3C3560"));
         pen.Smooth(
-            "-8,-40 14,-52 50,-50 66,-36 62,-8 40,10 8,8 -8,-12", Tone.Hex("#5D5A7E"), new Look { Depth = 7, Rim = 4 });
-        pen.Oval(44, -12, 19, 18, Palette.Steel, Look.Metal);
-        pen.Oval(44, -12, 10, 9, who.Accent, Look.Small);
+            "-8,-26 16,-33 48,-33 66,-24 62,0 42,14 8,12 -8,-4", Tone.Hex("#5D5A7E"), new Look { Depth = 7, Rim = 4 });
+        pen.Oval(44, -6, 18, 17, Palette.Steel, Look.Metal);
+        pen.Oval(44, -6, 9, 8, who.Accent, Look.Small);
     }
 
     public static void Crown(Pen pen, Wearer who)

@@ -7,8 +7,8 @@ public sealed record Headwear(PartDrawing? Front, PartDrawing? Back = null, bool
     public static readonly Headwear None = new(Front: null);
 
     public static readonly Headwear Cap = new(HatArt.Cap) { CoversCrown = true };
-    public static readonly Headwear Brim = new(HatArt.Brim) { CoversCrown = true };
-    public static readonly Headwear Gambler = new(HatArt.Gambler) { CoversCrown = true };
+    public static readonly Headwear Brim = Hat(HatArt.Brim);
+    public static readonly Headwear Gambler = Hat(HatArt.Gambler);
     public static readonly Headwear Beanie = Hat(HatArt.Beanie);
     public static readonly Headwear TopHat = Hat(HatArt.TopHat);
     public static readonly Headwear Toque = Hat(HatArt.Toque);

@@ -44,18 +44,24 @@ static class SawArt
         Engine(pen, who);
     }
 
-    /// <summary>A spinning disc between the tines of a fork.</summary>
-    public static void Disc(Pen pen, Wearer who)
+    /// <summary>An engine with a fork for the disc.</summary>
+    public static void Fork(Pen pen, Wearer who)
     {
         pen.Limb(20, -10, 92, -10, 9, 8, Palette.Gunmetal, Look.Small);
         pen.Limb(20, 10, 92, 10, 9, 8, Palette.Gunmetal, Look.Small);
-        pen.Draw(Star(100, 0, 45, 35, 18), Blade, new Look { Depth = 5, Rim = 3 });
-        pen.Oval(100, 0, 24, 24, who.Energy, Look.Mark);
-        pen.Oval(100, 0, 17, 17, Palette.Steel, Look.Mark);
-        pen.Oval(100, 0, 6, 6, Palette.Ink, Look.Mark);
-        pen.Glow(100, 0, 46, who.Energy, 0.45f);
         pen.Smooth("-28,-14 -10,-26 26,-28 44,-14 44,16 26,28 -16,26 -30,10", who.Accent, Housing);
         pen.Limb(12, -32, 36, -26, 6, 6, Palette.Gunmetal, Look.Small);
+    }
+
+    /// <summary>Drawn around its hub.</summary>
+    public static void Disc(Pen pen, Wearer who)
+    {
+        using var teeth = Star(0, 0, 45, 35, 18);
+        pen.Draw(teeth, Blade, new Look { Depth = 5, Rim = 3 });
+        pen.Disc(0, 0, 24, who.Energy, Look.Mark);
+        pen.Disc(0, 0, 17, Palette.Steel, Look.Mark);
+        pen.Disc(0, 0, 6, Palette.Ink, Look.Mark);
+        pen.Glow(0, 0, 46, who.Energy, 0.45f);
     }
 
     static void Bar(Pen pen, Wearer who, float length)

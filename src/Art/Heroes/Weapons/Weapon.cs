@@ -16,7 +16,11 @@ public sealed record Weapon(WeaponClass Class, PartDrawing Draw, Vector2 NearGri
     public static readonly Weapon ChainSaw = Saw(SawArt.Chain, 104);
     public static readonly Weapon SharkSaw = Saw(SawArt.Shark, 104);
     public static readonly Weapon LongSaw = Saw(SawArt.Long, 122);
-    public static readonly Weapon DiscSaw = Saw(SawArt.Disc, 118);
+    public static readonly Weapon DiscSaw = Saw(SawArt.Fork, 118) with
+    {
+        Wheel = SawArt.Disc,
+        Hub = new Vector2(100, 0),
+    };
 
     public static readonly Weapon Blaster = Pistol(PistolArt.Blaster, 68, -16);
     public static readonly Weapon Sprinkler = Pistol(PistolArt.Sprinkler, 82, -16);
@@ -27,6 +31,11 @@ public sealed record Weapon(WeaponClass Class, PartDrawing Draw, Vector2 NearGri
     public static readonly Weapon Gramophone = Rifle(RifleArt.Gramophone, 158, -4);
     public static readonly Weapon BeamRifle = Rifle(RifleArt.Beam, 152, -4);
     public static readonly Weapon RailGun = Rifle(RifleArt.Rail, 148, -5);
+
+    /// <summary>A part that never stops turning.</summary>
+    public PartDrawing? Wheel { get; init; }
+
+    public Vector2 Hub { get; init; }
 
     static Weapon Saw(PartDrawing draw, float reach) =>
         new(WeaponClass.Saw, draw, new Vector2(-2, 4), new Vector2(30, -19), new Vector2(reach, 0));

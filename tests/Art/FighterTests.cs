@@ -1,10 +1,9 @@
-using Art;
 using Host;
 
-namespace Tests.Art;
+namespace Art.Tests;
 
 /// <summary>The battle waits for these clips by name; one that is missing or never fires would stop it.</summary>
-public class FighterTests
+public sealed class FighterTests
 {
     public static TheoryData<string, Func<IEnumerable<Figure>>, string[], string[]> Fighters => new()
     {
@@ -48,6 +47,21 @@ public class FighterTests
             (VictoryBanner.Make(), ["general", "boss"]),
             (SpeedSign.Make(), ["animation"]),
             (CampFire.Make(), ["idle"]),
+            (AwardEffects.Make(), ["coin_1", "coin_2", "coin_3", "zuanshi_1", "tili_1", "qianghuashi_1"]),
+            (PrizeEffects.Make(), ["1", "2", "3", "4", "1_idle", "2_idle", "3_idle", "4_idle"]),
+            (BoxEffects.MakeOpening(), ["lv.1", "lv.2", "lv.3", "lv.4", "lv.5"]),
+            (BoxEffects.MakeDrop(), ["die"]),
+            (BoxEffects.MakeWaiting(), ["lan", "hong"]),
+            (SlotEffects.MakeCoinDrop(), ["green"]),
+            (SlotEffects.MakeSideLight(), ["idle", "choujiang"]),
+            (SlotEffects.MakeRate(), ["x10", "X5"]),
+            (SignEffects.MakeBattery(), ["1", "2", "3"]),
+            (SignEffects.MakePower(), ["jiantou"]),
+            (
+                SignEffects.MakeSeatLight(),
+                ["zise_idle", "zise_xiaoshi", "lvse_idle", "lvse_xiaoshi", "chengse_idle", "chengse_xiaoshi"]),
+            (SignEffects.MakeGate(), ["animation", "blue", "red"]),
+            .. SlotEffects.Highlights.Select(number => (SlotEffects.MakeHighlight(number), new[] { "texiao" })),
         ];
         Assert.Empty(effects.SelectMany(effect => Missing(effect.Figure, effect.Clips)));
     }

@@ -22,7 +22,9 @@ static class Boxes
         .. Kinds.Select(kind => new Icon(kind.Name, pen => Draw(pen, kind))),
         new("coin gift", pen => Gift(pen, Palette.Red, Currencies.Coin)),
         new("dust gift", pen => Gift(pen, Tone.Hex("#D95FC0"), DustSign)),
-        new("stone gift", pen => Gift(pen, Tone.Hex("#5F6BE8"), (p, x, y, size) => Within(p, Currencies.Stone, x, y, size / 78))),
+        new(
+            "stone gift",
+            pen => Gift(pen, Tone.Hex("#5F6BE8"), (p, x, y, size) => Within(p, Currencies.Stone, x, y, size / 78))),
     ];
 
     static void Draw(Pen pen, Kind kind)
@@ -37,6 +39,24 @@ static class Boxes
         pen.Glint(70, 22, 13);
     }
 
+    /// <summary>The same box with its lid thrown back, full of light.</summary>
+    public static void DrawOpen(Pen pen, string name)
+    {
+        var kind = Kinds.First(kind => kind.Name == name);
+        var fittings = new Look { Depth = 6, Rim = 4, Gloss = kind.Gloss };
+        pen.Compose(
+            () =>
+            {
+                pen.Smooth("-90,-8! -96,-62 -70,-92 0,-98 70,-92 96,-62 90,-8!", kind.Fittings, fittings);
+                pen.Smooth(
+                    "-76,-8! -80,-58 -58,-78 0,-83 58,-78 80,-58 76,-8!", Tone.Shade(kind.Body, 1.2f), Look.Flat);
+            },
+            () => pen.Smooth("-84,-14! 0,-26 84,-14! 80,14! -80,14!", Palette.Sun, Look.Flat),
+            () => Chest(pen, kind, fittings));
+        pen.Glow(0, -16, 96, Palette.Sun, 0.8f);
+        Lock(pen, kind);
+    }
+
     static void Chest(Pen pen, Kind kind, Look fittings)
     {
         pen.Smooth("-84,-8! -86,70! 0,76 86,70! 84,-8!", kind.Body, Large);
@@ -49,7 +69,9 @@ static class Boxes
 
     static void Lid(Pen pen, Kind kind, Look fittings)
     {
-        pen.Smooth("-90,-6! -88,-44 -64,-74 0,-80 64,-74 88,-44 90,-6! 0,2", Tone.Mix(kind.Body, Palette.WarmLight, 0.22f), Large);
+        pen.Smooth(
+            "-90,-6! -88,-44 -64,-74 0,-80 64,-74 88,-44 90,-6! 0,2", Tone.Mix(kind.Body, Palette.WarmLight, 0.22f),
+            Large);
         pen.Smooth("-92,-4! -90,-46 -66,-78! -46,-78! -64,-44 -66,-4!", kind.Fittings, fittings);
         pen.Smooth("92,-4! 90,-46 66,-78! 46,-78! 64,-44 66,-4!", kind.Fittings, fittings);
         pen.Limb(-86, -4, 86, -4, 9, 9, kind.Fittings, fittings);

@@ -26,6 +26,9 @@ static class Icons
         .. StageBadges.All,
     ];
 
+    /// <summary>Draws an icon as a part of another picture, around the origin in its box of 200 units.</summary>
+    public static void Draw(Pen pen, string name) => All.First(icon => icon.Name == name).Draw(pen);
+
     public static void AddTo(Sheet sheet)
     {
         foreach (var icon in All)

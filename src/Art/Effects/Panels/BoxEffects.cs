@@ -1,0 +1,83 @@
+using Host;
+using SkiaSharp;
+
+namespace Art;
+
+/// <summary>Boxes that fall, tremble and burst open.</summary>
+public static class BoxEffects
+{
+    static readonly string[] Kinds = ["wooden box", "bronze box", "gold box", "platinum box", "diamond box"];
+
+    /// <summary>Opening a box of the store: clips "lv.1" to "lv.5".</summary>
+    public static Figure MakeOpening()
+    {
+        const float end = 1.7f;
+        var effect = Prepare("BoxOpening", Kinds);
+        for (int i = 0; i < Kinds.Length; i++)
+            effect.Clip($"lv.{i + 1}", end, [.. Open(Kinds[i], 2.2f, 0.55f, end, 8 + i * 3)]);
+        return effect.Build();
+    }
+
+    /// <summary>A box that a monster dropped: clip "die".</summary>
+    public static Figure MakeDrop(string box = "wooden box")
+    {
+        const float end = 1;
+        return Prepare($"BoxDrop {box}", [box]).Clip("die", end, [.. Open(box, 0.7f, 0.3f, end, 6)]).Build();
+    }
+
+    /// <summary>A full chest of the tasks, which asks to be opened: loops "lan" and "hong".</summary>
+    public static Figure MakeWaiting()
+    {
+        const float round = 1.4f;
+        var effect = new EffectBuilder("TaskChest", 0.7f)
+            .Picture("rays", 150, pen => new Brush(pen.Canvas).Rays(0, 0, 145, Palette.Sun.Fade(0.9f)))
+            .Picture("platinum box", 112, pen => Icons.Draw(pen, "platinum box"))
+            .Picture("gold box", 112, pen => Icons.Draw(pen, "gold box"))
+            .Skin("default");
+        foreach (var (clip, box) in new[] { ("lan", "platinum box"), ("hong", "gold box") })
+            effect.Clip(
+                clip, round,
+                new Flight("rays", 0, round, share => new Shift(0, 0, share * 30)),
+                new Flight(box, 0, round, Tremble));
+        return effect.Build();
+    }
+
+    static EffectBuilder Prepare(string name, string[] boxes)
+    {
+        var effect = new EffectBuilder(name, 1)
+            .Picture("rays", 420, pen => new Brush(pen.Canvas).Rays(0, 0, 410, Palette.Sun.Fade(0.85f)))
+            .Picture("flash", 320, pen => pen.Glow(0, 0, 310, Tone.Hex("#FFF1C2"), 1));
+        foreach (string box in boxes)
+            effect.Picture(box, 112, pen => Icons.Draw(pen, box)).Picture(
+                $"open {box}", 130, pen => Boxes.DrawOpen(pen, box));
+        return effect.Picture("star", 40, pen => Bits.Star(pen, Palette.Gold), 20).Skin("default");
+    }
+
+    static IEnumerable<Flight> Open(string box, float size, float bursts, float end, int stars)
+    {
+        yield return new Flight(
+            box, 0, bursts,
+            share => Wind(share) with { Wide = size * Wind(share).Wide, High = size * Wind(share).High });
+        yield return new Flight("rays", bursts - 0.05f, end, share => Ways.Pop(0, 0, size * 0.5f, share * 40)(share));
+        yield return new Flight("flash", bursts - 0.05f, bursts + 0.35f, Ways.Grow(size * 0.3f, size * 0.8f));
+        yield return new Flight($"open {box}", bursts, end, Ways.Pop(0, -8, size * 1.08f));
+        for (int i = 0; i < stars; i++)
+            yield return new Flight(
+                $"star {i}", bursts, MathF.Min(end, bursts + 0.9f),
+                Ways.Burst(i * 360f / stars, size * (130 + i * 43 % 50), 0.7f + size * 0.3f, 200, fall: size * 40));
+    }
+
+    /// <summary>Trembles more and more and swells.</summary>
+    static Shift Wind(float share)
+    {
+        float grown = share < 0.2f ? Ease.OutBack(share * 5) : 1 + (share - 0.2f) * 0.15f;
+        return new Shift(0, 0, 9 * share * MathF.Sin(share * 42), grown * (1 - 0.05f * share), grown);
+    }
+
+    static Shift Tremble(float share)
+    {
+        float strength = share < 0.45f ? MathF.Sin(share / 0.45f * MathF.PI) : 0;
+        float size = 0.92f + 0.06f * strength;
+        return new Shift(0, -6 * strength, 9 * strength * MathF.Sin(share * 60), size, size);
+    }
+}

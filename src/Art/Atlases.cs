@@ -98,12 +98,6 @@ public static class Atlases
         new($"{Folder}BossIconAtlas", []),
     ];
 
-    public static void Register(AssetCatalogue catalogue)
-    {
-        foreach (var atlas in All)
-            catalogue.Add(atlas.Name, () => atlas);
-    }
-
     static Sprite[] Renamed((string Name, string Picture)[] names) =>
         [.. names.Select(name => Interface.Sheet[name.Picture].Named(name.Name))];
 

@@ -17,7 +17,8 @@ static class Logo
     const float Drop = 46;
     const float Lean = 7;
 
-    public static void AddTo(Sheet sheet) => sheet.Add("logo", new SKRect(-520, -290, 520, 240), Draw, body: new SKRect(-500, -270, 500, 220));
+    public static void AddTo(Sheet sheet) => sheet.Add("logo", new SKRect(-520, -290, 520, 240), Draw,
+        body: new SKRect(-500, -270, 500, 220));
 
     public static void Draw(SKCanvas canvas)
     {
@@ -100,7 +101,8 @@ static class Logo
     static void Face(SKCanvas canvas, SKPath letters)
     {
         var brush = new Brush(canvas);
-        brush.Shape(letters, Tone.Hex("#FFFBE0"), Tone.Hex("#FFE36A"), Tone.Hex("#FFC23A"), Tone.Hex("#FF9A2E"), Tone.Hex("#F0602E"));
+        brush.Shape(letters, Tone.Hex("#FFFBE0"), Tone.Hex("#FFE36A"), Tone.Hex("#FFC23A"), Tone.Hex("#FF9A2E"),
+            Tone.Hex("#F0602E"));
         using var lower = letters.Moved(5, 7);
         using var rim = letters.Without(lower);
         brush.Shape(rim, SKColors.White.Fade(0.85f));

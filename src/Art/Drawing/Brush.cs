@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace Art;
 
-/// <summary>Paints the flat surfaces of the interface: boxes with round corners, in one colour or changing downwards.</summary>
+/// <summary>
+/// Paints the flat surfaces of the interface: boxes with round corners, in one colour or changing downwards.
+/// </summary>
 public sealed class Brush(SKCanvas canvas)
 {
     public SKCanvas Canvas { get; } = canvas;
@@ -49,7 +51,8 @@ public sealed class Brush(SKCanvas canvas)
     /// <summary>Light that is strongest in the middle and ends at the radius.</summary>
     public void Light(float x, float y, float radius, params ReadOnlySpan<SKColor> colours)
     {
-        using var shader = SKShader.CreateRadialGradient(new SKPoint(x, y), radius, colours.ToArray(), SKShaderTileMode.Clamp);
+        using var shader = SKShader.CreateRadialGradient(new SKPoint(x, y), radius, colours.ToArray(),
+            SKShaderTileMode.Clamp);
         using var paint = new SKPaint { IsAntialias = true, Shader = shader };
         Canvas.DrawPaint(paint);
     }

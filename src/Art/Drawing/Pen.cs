@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace Art;
 
-/// <summary>The steps in which a figure is drawn: the heavy outline of all, then group by group a thin line and the fills.</summary>
+/// <summary>
+/// The steps in which a figure is drawn: the heavy outline of all, then group by group a thin line and the fills.
+/// </summary>
 public enum Pass
 {
     OuterInk,
@@ -137,7 +139,8 @@ public sealed class Pen(SKCanvas canvas)
     static SKBlender MakeLight()
     {
         using var effect = SKRuntimeEffect.CreateBlender(
-            "half4 main(half4 light, half4 below) { return half4(below.rgb + light.rgb, below.a); }", out string errors);
+            "half4 main(half4 light, half4 below) { return half4(below.rgb + light.rgb, below.a); }",
+            out string errors);
         return effect?.ToBlender() ?? throw new InvalidOperationException(errors);
     }
 

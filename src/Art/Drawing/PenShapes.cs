@@ -23,7 +23,8 @@ public static class PenShapes
     }
 
     public static void Limb(
-        this Pen pen, float ax, float ay, float bx, float by, float radiusA, float radiusB, SKColor colour, Look? look = null)
+        this Pen pen, float ax, float ay, float bx, float by, float radiusA, float radiusB,
+        SKColor colour, Look? look = null)
     {
         using var shape = Shapes.Limb(ax, ay, bx, by, radiusA, radiusB);
         pen.Draw(shape, colour, look);

@@ -8,7 +8,9 @@ public static class Shapes
 {
     const float HandleLength = 0.36f;
 
-    /// <summary>A smooth closed curve through points such as "-52,-60 8,-108 48,-94!"; a "!" marks a sharp corner.</summary>
+    /// <summary>
+    /// A smooth closed curve through points such as "-52,-60 8,-108 48,-94!"; a "!" marks a sharp corner.
+    /// </summary>
     public static SKPath Smooth(string points, float handleLength = HandleLength)
     {
         var words = points.Split(' ', StringSplitOptions.RemoveEmptyEntries);
@@ -138,7 +140,8 @@ public static class Shapes
     public static SKPath Scaled(this SKPath shape, float x, float y) => Changed(shape, SKMatrix.CreateScale(x, y));
 
     /// <summary>Clockwise around the origin.</summary>
-    public static SKPath Turned(this SKPath shape, float degrees) => Changed(shape, SKMatrix.CreateRotationDegrees(degrees));
+    public static SKPath Turned(this SKPath shape, float degrees) =>
+        Changed(shape, SKMatrix.CreateRotationDegrees(degrees));
 
     static SKPath Changed(SKPath shape, SKMatrix matrix)
     {

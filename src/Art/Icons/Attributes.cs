@@ -34,14 +34,16 @@ static class Attributes
     }
 
     internal static void Heart(Pen pen) => pen.Compose(() => pen.Svg(
-        "M0 80C-40 46-84 12-84-30C-84-62-62-78-40-78C-20-78-6-66 0-52C6-66 20-78 40-78C62-78 84-62 84-30C84 12 40 46 0 80Z",
+        "M0 80C-40 46-84 12-84-30C-84-62-62-78-40-78C-20-78-6-66 0-52"
+        + "C6-66 20-78 40-78C62-78 84-62 84-30C84 12 40 46 0 80Z",
         Tone.Hex("#FF4F6D"), new Look { Depth = 12, Rim = 6, Gloss = 0.5f }));
 
     internal static void Shield(Pen pen)
     {
         pen.Compose(
             () => ShieldPlate(pen, PaleSteel),
-            () => pen.Smooth("0,-62! 28,-50 54,-46! 52,8 32,42 0,62! -32,42 -52,8 -54,-46! -28,-50", Palette.Blue, Large),
+            () => pen.Smooth("0,-62! 28,-50 54,-46! 52,8 32,42 0,62! -32,42 -52,8 -54,-46! -28,-50",
+                Palette.Blue, Large),
             () => pen.Star(0, -2, 28, 13, Palette.OffWhite, Look.Small));
     }
 
@@ -94,7 +96,8 @@ static class Attributes
 
     internal static void Flame(Pen pen) => pen.Compose(() =>
     {
-        pen.Smooth("4,-92! 34,-46 64,-6 62,44 30,80 -6,86 -44,72 -64,32 -58,-10 -42,-34! -30,-8 -14,-34 -10,-64", Tone.Hex("#FF6B2E"), Large);
+        pen.Smooth("4,-92! 34,-46 64,-6 62,44 30,80 -6,86 -44,72 -64,32 -58,-10 -42,-34! -30,-8 -14,-34 -10,-64",
+            Tone.Hex("#FF6B2E"), Large);
         pen.Smooth("4,-20! 24,14 34,44 16,72 -10,74 -32,52 -30,24 -20,12! -8,24", Tone.Hex("#FFD24A"), Look.Mark);
         pen.Smooth("2,26! 14,44 12,62 0,68 -12,62 -12,46", Tone.Hex("#FFF4B8"), Look.Mark);
     });

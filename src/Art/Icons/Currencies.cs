@@ -155,7 +155,8 @@ static class Currencies
         pen.At(x, y, degrees, () =>
         {
             Draw($"M{-half} 0L{-half} {-height}L0 {tip}L{half} {-height}L{half} 0Z", colour, Bare);
-            Draw($"M{-half} 0L{-half} {-height}L{middle} {ridge}L{middle} 0Z", Tone.Mix(colour, SKColors.White, 0.5f), Look.Mark);
+            Draw($"M{-half} 0L{-half} {-height}L{middle} {ridge}L{middle} 0Z",
+                Tone.Mix(colour, SKColors.White, 0.5f), Look.Mark);
             Draw($"M{half} 0L{half} {-height}L{half * 0.35f} {ridge}L{half * 0.35f} 0Z", Tone.Shade(colour), Look.Mark);
             Draw($"M{-half} {-height}L0 {tip}L{middle} {ridge}Z", Tone.Mix(colour, SKColors.White, 0.8f), Look.Mark);
         });

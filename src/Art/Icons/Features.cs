@@ -67,7 +67,8 @@ static class Features
             {
                 int x = -90 + i * 36;
                 pen.Svg($"M{x} -72L{x + 36} -72L{x + 36} -10C{x + 36} 16 {x} 16 {x} -10Z",
-                    i % 2 == 0 ? Tone.Hex("#FF5A6E") : Palette.OffWhite, new Look { Depth = 6, Rim = 0, BackLight = 0 });
+                    i % 2 == 0 ? Tone.Hex("#FF5A6E") : Palette.OffWhite,
+                    new Look { Depth = 6, Rim = 0, BackLight = 0 });
             }
         });
 
@@ -168,7 +169,8 @@ static class Features
         });
 
     static void Face(Pen pen) => pen.At(-4, 62, 0, () => pen.Compose(
-        () => pen.Smooth("-52,-60 -34,-98 8,-108 48,-94 63,-56 57,-20 32,3 4,4 -30,-5 -50,-28", Tone.Hex("#E8A878"), Large),
+        () => pen.Smooth("-52,-60 -34,-98 8,-108 48,-94 63,-56 57,-20 32,3 4,4 -30,-5 -50,-28",
+            Tone.Hex("#E8A878"), Large),
         () =>
         {
             Eye(pen, 12, 10);
@@ -176,8 +178,9 @@ static class Features
             pen.Line("M14-14C24-8 36-10 42-16", 5.5f, Palette.Ink);
         },
         () => pen.Smooth(
-            "62,-66! 54,-84 36,-78! 22,-90 2,-72! -10,-84 -22,-52! -30,-62 -40,-30! -58,-34! -54,-52 -82,-54! -64,-76 -88,-96! "
-            + "-56,-100 -62,-130! -24,-118 -10,-144! 14,-120 44,-136! 48,-112 72,-104!", Tone.Hex("#E2482F"), Large)), 1.06f);
+            "62,-66! 54,-84 36,-78! 22,-90 2,-72! -10,-84 -22,-52! -30,-62 -40,-30! -58,-34! -54,-52 -82,-54! -64,-76 "
+            + "-88,-96! -56,-100 -62,-130! -24,-118 -10,-144! 14,-120 44,-136! 48,-112 72,-104!",
+            Tone.Hex("#E2482F"), Large)), 1.06f);
 
     static void Eye(Pen pen, float x, float radius)
     {
@@ -245,10 +248,12 @@ static class Features
                 pen.Svg("M-52-26L-60 82L60 82L52-26Z", wall, Large);
                 pen.Line("M-54 0L-24 0M20 6L54 6M-58 40L-36 40M38 44L58 44", 5, Tone.Shade(wall));
             },
-            () => pen.Svg("M-70-22L-70-70L-42-70L-42-54L-15-54L-15-70L15-70L15-54L42-54L42-70L70-70L70-22Z", Tone.Hex("#8E7FCB"), Large),
+            () => pen.Svg("M-70-22L-70-70L-42-70L-42-54L-15-54L-15-70L15-70L15-54L42-54L42-70L70-70L70-22Z",
+                Tone.Hex("#8E7FCB"), Large),
             () =>
             {
-                pen.Svg("M-27 82L-27 34C-27 14-14 4 0 4C14 4 27 14 27 34L27 82Z", Tone.Hex("#FFB02E"), new Look { Depth = 9, Rim = 0, BackLight = 0 });
+                pen.Svg("M-27 82L-27 34C-27 14-14 4 0 4C14 4 27 14 27 34L27 82Z", Tone.Hex("#FFB02E"),
+                    new Look { Depth = 9, Rim = 0, BackLight = 0 });
                 pen.Svg("M-17 82L-17 38C-17 24-9 16 0 16C9 16 17 24 17 38L17 82Z", Tone.Hex("#FFE88A"), Look.Mark);
             });
     }

@@ -22,7 +22,8 @@ static class Fragments
 
     public static void Piece(Pen pen, SKColor colour) => pen.Compose(() =>
     {
-        using var body = Shapes.Box(-58, -44, 104, 104, 14).Join(Shapes.Oval(-6, -56, 24, 24)).Join(Shapes.Oval(58, 8, 24, 24));
+        using var body = Shapes.Box(-58, -44, 104, 104, 14)
+            .Join(Shapes.Oval(-6, -56, 24, 24)).Join(Shapes.Oval(58, 8, 24, 24));
         using var piece = body.Without(Shapes.Oval(-6, 64, 21, 21)).Without(Shapes.Oval(-62, 8, 20, 20));
         pen.Draw(piece, colour, Large);
     });

@@ -32,6 +32,7 @@ static class Icons
     public static void AddTo(Sheet sheet)
     {
         foreach (var icon in All)
-            sheet.Add($"icon/{icon.Name}", Box, canvas => icon.Draw(new Pen(canvas)), icon.ShownAt / Body.Width, body: Body);
+            sheet.Add($"icon/{icon.Name}", Box, canvas => icon.Draw(new Pen(canvas)), icon.ShownAt / Body.Width,
+                body: Body);
     }
 }

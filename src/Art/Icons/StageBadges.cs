@@ -4,7 +4,8 @@ using static Art.Icon;
 namespace Art;
 
 /// <summary>
-/// What the player is given for a cleared chapter. Every second badge is of a nobler metal, the one after it gets wings.
+/// What the player is given for a cleared chapter. Every second badge is of a nobler metal, the one after it has
+/// wings.
 /// </summary>
 static class StageBadges
 {
@@ -21,7 +22,8 @@ static class StageBadges
 
     public static readonly Icon[] All =
     [
-        .. Enumerable.Range(0, Count).Select(i => new Icon($"badge {i + 1}", pen => Draw(pen, i / 2, i % 2 == 1)) { ShownAt = 260 }),
+        .. from i in Enumerable.Range(0, Count)
+           select new Icon($"badge {i + 1}", pen => Draw(pen, i / 2, i % 2 == 1)) { ShownAt = 260 },
     ];
 
     static void Draw(Pen pen, int rank, bool hasWings)
@@ -30,7 +32,8 @@ static class StageBadges
         pen.Compose(
             () => Behind(pen, metal, field, hasWings),
             () => pen.Smooth("0,-66! 30,-52 62,-48! 62,14 38,52 0,76! -38,52 -62,14 -62,-48! -30,-52", metal, Shiny),
-            () => pen.Smooth("0,-44! 22,-34 44,-31! 44,10 28,36 0,54! -28,36 -44,10 -44,-31! -22,-34", field, Look.Small),
+            () => pen.Smooth("0,-44! 22,-34 44,-31! 44,10 28,36 0,54! -28,36 -44,10 -44,-31! -22,-34",
+                field, Look.Small),
             () => pen.Star(0, 0, 34, 16, Tone.Hex("#FFF1B0"), Look.Small));
         Crest(pen, rank);
         pen.Glint(-46, -44, 15);

@@ -76,7 +76,8 @@ static class Things
         pen.Draw(ball, Palette.Quality[2], Shiny);
         pen.Inside(ball, () =>
         {
-            pen.Smooth("-76,-40 -20,-66 8,-44 -10,-14 -36,-4 -44,24 -76,10", Tone.Hex("#5FD84A"), new Look { Depth = 6, Rim = 4 });
+            pen.Smooth("-76,-40 -20,-66 8,-44 -10,-14 -36,-4 -44,24 -76,10", Tone.Hex("#5FD84A"),
+                new Look { Depth = 6, Rim = 4 });
             pen.Smooth("10,0 44,-18 68,6 54,48 24,66 16,30", Tone.Hex("#5FD84A"), new Look { Depth = 6, Rim = 4 });
         });
     });

@@ -75,7 +75,8 @@ static class Badges
         pen.Compose(() => pen.Thick("M-10 0L10 0M0-10L0 10", 7, Palette.OffWhite, Look.Flat));
     }, density: 1.2f, body: new SKRect(-23, -23, 23, 23));
 
-    static void AddStar(Sheet sheet, string name, SKColor colour) => sheet.Add(name, new SKRect(-60, -60, 60, 60), canvas =>
+    static void AddStar(Sheet sheet, string name, SKColor colour) =>
+        sheet.Add(name, new SKRect(-60, -60, 60, 60), canvas =>
     {
         var pen = new Pen(canvas) { OuterInk = 11, InnerInk = 0 };
         using var star = Shapes.Star(0, 2, 38, 18).Grown(5);

@@ -18,7 +18,7 @@ static class Cells
             AddLightFrame(sheet, $"frame/{quality + 1} light", colour);
         }
         AddCell(sheet, "cell/empty", Tone.Hex("#5B5790"));
-        AddOverlay(sheet, "cell/shade", brush => brush.Box(SKRect.Create(Side, Side), Side * 0.17f, Tone.Hex("#2A1F52").Fade(0.66f)));
+        AddOverlay(sheet, "cell/shade", Shade);
         AddOverlay(sheet, "cell/chosen", Chosen);
     }
 
@@ -29,7 +29,8 @@ static class Cells
     static void AddOverlay(Sheet sheet, string name, Action<Brush> draw)
     {
         var body = SKRect.Create(Side, Side);
-        sheet.Add(name, new SKRect(-16, -16, Side + 16, Side + 20), canvas => draw(new Brush(canvas)), density: 1.2f, body: body);
+        var box = new SKRect(-16, -16, Side + 16, Side + 20);
+        sheet.Add(name, box, canvas => draw(new Brush(canvas)), density: 1.2f, body: body);
     }
 
     public static void Cell(Brush brush, SKColor colour)
@@ -43,9 +44,13 @@ static class Cells
 
         var field = new SKRect(Edge, Edge, Side - Edge, Side - Edge - 4);
         brush.Inside(field, Radius * 0.72f, () => brush.Light(Side * 0.42f, Side * 0.34f, Side * 0.8f,
-            Tone.Mix(colour, SKColors.White, 0.66f), Tone.Mix(colour, Palette.Deep, 0.16f), Tone.Mix(colour, Palette.Deep, 0.6f)));
+            Tone.Mix(colour, SKColors.White, 0.66f), Tone.Mix(colour, Palette.Deep, 0.16f),
+            Tone.Mix(colour, Palette.Deep, 0.6f)));
         brush.Ring(field, Radius * 0.72f, 2.5f, Palette.Ink.Fade(0.4f), Palette.Ink.Fade(0.12f));
     }
+
+    static void Shade(Brush brush) =>
+        brush.Box(SKRect.Create(Side, Side), Side * 0.17f, Tone.Hex("#2A1F52").Fade(0.66f));
 
     static void Chosen(Brush brush)
     {
@@ -57,7 +62,8 @@ static class Cells
 
     /// <summary>A frame with a dark field for a portrait.</summary>
     static void AddFrame(Sheet sheet, string name, SKColor colour) => AddFramed(sheet, name, colour, field =>
-        [Tone.Mix(colour, SKColors.White, 0.3f), Tone.Mix(colour, Palette.Night, 0.24f), Tone.Mix(colour, Palette.Night, 0.72f)]);
+        [Tone.Mix(colour, SKColors.White, 0.3f), Tone.Mix(colour, Palette.Night, 0.24f),
+         Tone.Mix(colour, Palette.Night, 0.72f)]);
 
     /// <summary>A frame with a light field for texts and buttons.</summary>
     static void AddLightFrame(Sheet sheet, string name, SKColor colour) => AddFramed(sheet, name, colour, field =>

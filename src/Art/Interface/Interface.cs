@@ -4,8 +4,8 @@ using SkiaSharp;
 namespace Art;
 
 /// <summary>
-/// The sheet with every piece and icon of the interface, and the letters of its texts. The sprites exist from the start;
-/// <see cref="Sheet.Make"/> gives them their pixels.
+/// The sheet with every piece and icon of the interface, and the letters of its texts. The sprites exist from the
+/// start; <see cref="Sheet.Make"/> gives them their pixels.
 /// </summary>
 public static class Interface
 {
@@ -46,7 +46,9 @@ public static class Interface
         Alphabet.Signs[6] = Sheet["icon/dust"];
     }
 
-    /// <summary>The outline of a text on this button or ribbon: a dark shade of its colour, elsewhere the ink.</summary>
+    /// <summary>
+    /// The outline of a text on this button or ribbon: a dark shade of its colour, elsewhere the ink.
+    /// </summary>
     public static SKColor OutlineOn(Sprite? ground) =>
         ground != null && Outlines.TryGetValue(ground.Original, out var outline) ? outline : Palette.Ink;
 

@@ -13,8 +13,9 @@ static class Machine
     public static void AddTo(Sheet sheet)
     {
         sheet.Add("machine", new SKRect(0, -20, 1080, 350), Cabinet, body: new SKRect(24, 0, 1056, 322));
-        sheet.Add("machine/light", new SKRect(-30, -30, 30, 30), canvas => Light(canvas, isOn: true), body: new SKRect(-8, -8, 8, 8));
-        sheet.Add("machine/light off", new SKRect(-16, -16, 16, 16), canvas => Light(canvas, isOn: false), body: new SKRect(-8, -8, 8, 8));
+        var lamp = new SKRect(-8, -8, 8, 8);
+        sheet.Add("machine/light", new SKRect(-30, -30, 30, 30), canvas => Light(canvas, isOn: true), body: lamp);
+        sheet.Add("machine/light off", new SKRect(-16, -16, 16, 16), canvas => Light(canvas, isOn: false), body: lamp);
         AddReel(sheet, "machine/reel", Paper);
         AddReel(sheet, "machine/glass", Glass);
         AddReel(sheet, "machine/win", Win);

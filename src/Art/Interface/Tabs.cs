@@ -30,7 +30,8 @@ static class Tabs
             if (isChosen)
                 brush.Box(tall, Radius, Tone.Hex("#FFE9A8"), Tone.Hex("#FFF3DA"), Palette.Cream, Palette.Cream);
             else
-                brush.Box(tall, Radius, Tone.Hex("#8E8AEA"), Tone.Hex("#5A57C8"), Tone.Hex("#4A46AC"), Tone.Hex("#403C9C"));
+                brush.Box(tall, Radius, Tone.Hex("#8E8AEA"), Tone.Hex("#5A57C8"), Tone.Hex("#4A46AC"),
+                    Tone.Hex("#403C9C"));
             tall.Inflate(-3, -3);
             brush.Ring(tall, Radius - 3, 3, SKColors.White.Fade(isChosen ? 0.9f : 0.4f), SKColors.White.Fade(0.08f));
         }, border: 36, body: body);
@@ -55,7 +56,8 @@ static class Tabs
                 brush.Box(tall, Radius, Tone.Hex("#7A76E4"), Tone.Hex("#5652BA"), Tone.Hex("#3E3A92"));
             }
             tall.Inflate(-3, -3);
-            brush.Ring(tall, Radius - 3, isChosen ? 4 : 3, SKColors.White.Fade(isChosen ? 0.85f : 0.3f), SKColors.White.Fade(0.04f));
+            brush.Ring(tall, Radius - 3, isChosen ? 4 : 3, SKColors.White.Fade(isChosen ? 0.85f : 0.3f),
+                SKColors.White.Fade(0.04f));
         }, border: 44, body: body);
     }
 

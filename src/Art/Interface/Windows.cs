@@ -44,7 +44,8 @@ static class Windows
 
         var frame = body;
         frame.Bottom -= 9;
-        brush.Box(frame, Radius, Tone.Mix(Palette.Frame, SKColors.White, 0.32f), Palette.Frame, Tone.Shade(Palette.Frame, 0.35f));
+        brush.Box(frame, Radius, Tone.Mix(Palette.Frame, SKColors.White, 0.32f), Palette.Frame,
+            Tone.Shade(Palette.Frame, 0.35f));
         frame.Inflate(-3, -3);
         brush.Ring(frame, Radius - 3, 4, SKColors.White.Fade(0.8f), SKColors.White.Fade(0.06f));
 
@@ -82,7 +83,7 @@ static class Windows
         var body = SKRect.Create(240, 90);
         var box = new SKRect(-Tail - 10, -10, body.Width + Tail + 10, 124);
         var ribbon = sheet.Add(
-            $"ribbon/{name}", box, canvas => Ribbon(canvas, body, colour), border: Tail + 10 + 70, body: body, band: true);
+            $"ribbon/{name}", box, canvas => Ribbon(canvas, body, colour), border: Tail + 80, body: body, band: true);
         Interface.Outlines.Add(ribbon, Buttons.TextInk(colour));
     }
 

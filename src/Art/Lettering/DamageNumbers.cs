@@ -6,7 +6,7 @@ namespace Art;
 /// <summary>
 /// The four styles of damage numbers, in the order in which the battle counts them: critical and normal hits of the
 /// player's side, then of monsters. Each has twelve glyphs, the digits, the mark of a critical hit and that of a miss.
-/// Glyph N is the letter '0' + N. The fills are white, so that a label's colour tints them; the outlines keep their own.
+/// Glyph N is the letter '0' + N. The fills are white, so that a label's colour tints them; outlines keep their own.
 /// </summary>
 static class DamageNumbers
 {

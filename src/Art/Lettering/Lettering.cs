@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace Art;
 
-/// <summary>Turns text into shapes in the game's own face, for signs, logos and the letters that texts are set with.</summary>
+/// <summary>
+/// Turns text into shapes in the game's own face, for signs, logos and the letters that texts are set with.
+/// </summary>
 public static class Lettering
 {
     /// <summary>Widths of the stroke as a part of the cap height.</summary>
@@ -49,7 +51,9 @@ public static class Lettering
             return null;
         using var line = Shapes.Svg(lines.Letter);
         using var body = Shapes.Thick(line, weight * 100);
-        using var accent = lines.Accent == null ? new SKPath() : Shapes.Thick(lines.Accent, weight * AccentWeight * 100);
+        using var accent = lines.Accent == null
+            ? new SKPath()
+            : Shapes.Thick(lines.Accent, weight * AccentWeight * 100);
         using var all = body.Join(accent);
         using var placed = all.Moved(Indent(line, weight), 0);
         return placed.Scaled(capHeight / 100, capHeight / 100);
@@ -64,8 +68,11 @@ public static class Lettering
         return (line.TightBounds.Width + (weight + Gap) * 100) * capHeight / 100;
     }
 
-    /// <summary>Draws one letter with a thicker stroke where an outline is wanted. No shape is computed, so it is fast.</summary>
-    internal static void Write(SKCanvas canvas, char letter, float capHeight, float weight, float outline, SKPaint paint)
+    /// <summary>
+    /// Draws one letter with a thicker stroke where an outline is wanted. No shape is computed, so it is fast.
+    /// </summary>
+    internal static void Write(
+        SKCanvas canvas, char letter, float capHeight, float weight, float outline, SKPaint paint)
     {
         Letters.Find(letter, out var lines);
         using var line = Shapes.Svg(lines.Letter);
@@ -89,17 +96,20 @@ public static class Lettering
     static float Indent(SKPath line, float weight) => weight * 50 - line.TightBounds.Left;
 
     /// <summary>
-    /// Outlined text as part of a picture; x and y are its middle. The ink is doubled a little lower, which makes it stand.
+    /// Outlined text as part of a picture; x and y are its middle. The ink is doubled a little lower: that makes it
+    /// stand.
     /// </summary>
     public static void Draw(
-        SKCanvas canvas, string text, float x, float y, float capHeight, SKColor colour, SKColor ink, float outline = 0.16f)
+        SKCanvas canvas, string text, float x, float y, float capHeight, SKColor colour, SKColor ink,
+        float outline = 0.16f)
     {
         using var shape = Shape(text, capHeight, out _);
         var box = shape.TightBounds;
         using var placed = shape.Moved(x - box.MidX, y + capHeight / 2);
         if (outline > 0)
             DrawInk(canvas, placed, capHeight, outline, ink);
-        using var paint = new SKPaint { IsAntialias = true, Shader = Light(y - capHeight / 2, y + capHeight / 2, colour) };
+        using var shader = Light(y - capHeight / 2, y + capHeight / 2, colour);
+        using var paint = new SKPaint { IsAntialias = true, Shader = shader };
         canvas.DrawPath(placed, paint);
     }
 

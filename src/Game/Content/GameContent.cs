@@ -55,7 +55,8 @@ public sealed class GameContent
         foreach (var atlas in Atlases.All)
             assets.Add(atlas.Name, () =>
             {
-                studio.Use(Interface.Sheet);
+                foreach (var sheet in atlas.Sheets)
+                    studio.Use(sheet);
                 return atlas;
             });
         foreach (var hero in Heroes.All)

@@ -20,6 +20,7 @@ public sealed class EquipmentPage : Page
         var page = stage.Canvas(0);
         for (int column = 0; column < pieces.Length; column++)
             for (int tier = 1; tier <= 20; tier++)
-                page.Cell(-472 + column * 118, 900 - (tier - 1) * 95, 84, Qualities[(tier - 1) / 4], $"{pieces[column]} {tier}");
+                page.Cell(-472 + column * 118, 900 - (tier - 1) * 95, 84, Qualities[(tier - 1) / 4],
+                    $"{pieces[column]} {tier}");
     }
 }

@@ -4,7 +4,9 @@ using Marrowfel.UI;
 
 namespace Dev.Pages;
 
-/// <summary>The pieces that make up the main screen: counters, side buttons, hero cards, slot machine, the foot.</summary>
+/// <summary>
+/// The pieces that make up the main screen: counters, side buttons, hero cards, slot machine, the foot.
+/// </summary>
 public sealed class HudPage : Page
 {
     public override void Build(Stage stage)

@@ -39,7 +39,8 @@ public sealed class LetteringPage : Page
         SKColor[] colours = [Tone.Hex("#FFD23A"), SKColors.White, Tone.Hex("#FF5A5A"), Tone.Hex("#FFB0A0")];
         for (int i = 0; i < colours.Length; i++)
         {
-            var label = page.Title(-396 + i * 264, y, 250, i % 2 == 0 ? 52 : 40, i == 3 ? ";" : i % 2 == 0 ? "1240:" : "862");
+            var label = page.Title(-396 + i * 264, y, 250, i % 2 == 0 ? 52 : 40,
+                i == 3 ? ";" : i % 2 == 0 ? "1240:" : "862");
             label.Face = Interface.Damage[i];
             label.Outline = SKColors.White;
             label.Colour = colours[i];

@@ -62,7 +62,8 @@ static class Headgear
             if (tier.Form >= 2)
                 pen.Smooth("-76,26! -56,26! -52,72 -70,82 -84,66!", tier.Main, Look.Small);
         },
-        () => pen.Smooth("-6,26! 76,18! 104,38 98,54! 40,50 -6,46!", tier.Form < 2 ? Tone.Shade(tier.Main, 0.6f) : tier.Second, Large),
+        () => pen.Smooth("-6,26! 76,18! 104,38 98,54! 40,50 -6,46!",
+            tier.Form < 2 ? Tone.Shade(tier.Main, 0.6f) : tier.Second, Large),
         () => Goggles(pen, tier));
 
     static void Goggles(Pen pen, Tier tier)

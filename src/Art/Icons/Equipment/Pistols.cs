@@ -44,7 +44,8 @@ static class Pistols
     static void Body(Pen pen, Tier tier)
     {
         pen.Smooth("-88,-44! -30,-54 36,-46! 44,-10 28,18! -74,18! -92,-8", tier.Main, Large);
-        pen.Box(-54, -26, 72, 22, 11, tier.HasLight ? tier.Light : Tone.Hex("#3A3F73"), new Look { Depth = 5, Rim = 3, Gloss = 0.8f });
+        pen.Box(-54, -26, 72, 22, 11, tier.HasLight ? tier.Light : Tone.Hex("#3A3F73"),
+            new Look { Depth = 5, Rim = 3, Gloss = 0.8f });
         if (tier.HasBand)
             pen.Box(24, -46, 13, 62, 6, Palette.Gold, Look.Small);
         if (tier.HasCrest)

@@ -61,7 +61,8 @@ static class Saws
         for (int i = 0; i < 3; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 3 + 0.5f);
-            pen.Disc(x + cos * radius * 0.38f, y + sin * radius * 0.38f, radius * 0.12f, Tone.Shade(Blade, 1.2f), Look.Mark);
+            pen.Disc(x + cos * radius * 0.38f, y + sin * radius * 0.38f, radius * 0.12f,
+                Tone.Shade(Blade, 1.2f), Look.Mark);
         }
         pen.Disc(x, y, radius * 0.2f, Palette.Gold, Look.Small);
     }

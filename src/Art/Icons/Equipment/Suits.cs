@@ -48,7 +48,8 @@ static class Suits
     public static void Vest(Pen pen, Tier tier) => pen.Compose(
         () =>
         {
-            pen.Smooth("-66,-58! -30,-82! -20,-56 20,-56 30,-82! 66,-58! 54,-14 62,72! 0,82 -62,72! -54,-14", tier.Main, Large);
+            pen.Smooth("-66,-58! -30,-82! -20,-56 20,-56 30,-82! 66,-58! 54,-14 62,72! 0,82 -62,72! -54,-14",
+                tier.Main, Large);
             pen.Line("M0-54L0 74", 5, Tone.Shade(tier.Main, 1.1f));
         },
         () =>

@@ -7,7 +7,7 @@ namespace Marrowfel.UI;
 
 /// <summary>
 /// Keeps what stands on a button in order. Icon and text are centred together, also after the text has changed; the
-/// text's outline is a dark shade of the button, whatever colour code gives it; all sinks in while the button is pressed.
+/// text's outline is a dark shade of the button, whatever colour code gives it; all sinks in while it is pressed.
 /// </summary>
 public sealed class ButtonFace : Component
 {

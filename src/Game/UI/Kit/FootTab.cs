@@ -3,7 +3,9 @@ using Host;
 
 namespace Marrowfel.UI;
 
-/// <summary>One of the five places of the game at the foot of the screen; the chosen one is larger and golden.</summary>
+/// <summary>
+/// One of the five places of the game at the foot of the screen; the chosen one is larger and golden.
+/// </summary>
 public sealed class FootTab : Component
 {
     const float Rise = 26;

@@ -2,7 +2,9 @@ using Host;
 
 namespace Marrowfel.UI;
 
-/// <summary>A square with an item on the colour of its quality, its amount, and what covers it when it is out of reach.</summary>
+/// <summary>
+/// A square with an item on the colour of its quality, its amount, and what covers it when it is out of reach.
+/// </summary>
 public sealed class ItemCell : Component
 {
     public required Image Frame { get; init; }

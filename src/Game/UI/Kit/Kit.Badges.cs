@@ -48,7 +48,10 @@ public static partial class Kit
         float step = radius * 2.25f;
         var row = parent.Box(x, y, step * StarRow.Length, radius * 2.2f, "stars").Add(new StarRow());
         for (int i = 0; i < StarRow.Length; i++)
-            row.Pictures[i] = row.Node.Picture("star/empty", (i - (StarRow.Length - 1) / 2f) * step, 0, radius * 2.4f, radius * 2.4f);
+        {
+            float place = (i - (StarRow.Length - 1) / 2f) * step;
+            row.Pictures[i] = row.Node.Picture("star/empty", place, 0, radius * 2.4f, radius * 2.4f);
+        }
         return row;
     }
 

@@ -32,7 +32,9 @@ public static partial class Kit
         return button;
     }
 
-    /// <summary>A button that says what it does above and what that costs below. A size of 0 follows the height.</summary>
+    /// <summary>
+    /// A button that says what it does above and what that costs below. A size of 0 follows the height.
+    /// </summary>
     public static IButton PriceButton(
         this Node parent, ButtonColour colour, float x, float y, float width, float height,
         out Label text, out Label price, out Image currency, string icon = "coin", float textSize = 0)

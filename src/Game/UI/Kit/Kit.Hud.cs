@@ -7,7 +7,8 @@ public static partial class Kit
 {
     /// <summary>What the player owns of a currency. The whole counter reacts; the plus says so.</summary>
     public static IButton Counter(
-        this Node parent, string icon, float x, float y, float width, out Label number, out Image picture, bool hasPlus = true)
+        this Node parent, string icon, float x, float y, float width, out Label number, out Image picture,
+        bool hasPlus = true)
     {
         const float Height = 58;
         var counter = parent.Picture("capsule/counter", x, y, width, Height);

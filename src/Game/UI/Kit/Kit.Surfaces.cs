@@ -18,8 +18,11 @@ public static partial class Kit
     public static Image Glass(this Node parent, float x, float y, float width, float height) =>
         parent.Picture("glass", x, y, width, height);
 
-    /// <summary>A band of colour that turns lighter or darker, from opaque above to clear below or the other way.</summary>
-    public static Image Fade(this Node parent, SKColor colour, bool isUpwards, float x, float y, float width, float height)
+    /// <summary>
+    /// A band of colour that turns lighter or darker, from opaque above to clear below or the other way.
+    /// </summary>
+    public static Image Fade(
+        this Node parent, SKColor colour, bool isUpwards, float x, float y, float width, float height)
     {
         var fade = parent.Picture(isUpwards ? "fade/up" : "fade/down", x, y, width, height);
         fade.Colour = colour;
@@ -40,7 +43,8 @@ public static partial class Kit
     }
 
     /// <summary>A dark capsule with an icon at its left end and a number.</summary>
-    public static Label Capsule(this Node parent, string icon, float x, float y, float width, float height, out Image picture)
+    public static Label Capsule(
+        this Node parent, string icon, float x, float y, float width, float height, out Image picture)
     {
         var capsule = parent.Picture("capsule", x, y, width, height).Node;
         picture = capsule.Icon(icon, (height - width) / 2 + 4, 0, height * 1.08f);

@@ -42,7 +42,8 @@ public static partial class Kit
 
     /// <summary>Plain letters in as many lines as the box needs, from its top.</summary>
     public static Label Paragraph(
-        this Node parent, float x, float y, float width, float height, float size, string text = "", Side side = Side.Start)
+        this Node parent, float x, float y, float width, float height, float size, string text = "",
+        Side side = Side.Start)
     {
         var label = parent.Text(x, y, width, size, text, side);
         label.Node.Size = new(width, height);

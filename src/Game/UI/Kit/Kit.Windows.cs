@@ -16,7 +16,9 @@ public static partial class Kit
         return ground.Node.Add(new IButton { isChangeScale = false, isPublic = false });
     }
 
-    /// <summary>A dark ground, a framed window, a ribbon with the title and a close button. Returns the window.</summary>
+    /// <summary>
+    /// A dark ground, a framed window, a ribbon with the title and a close button. Returns the window.
+    /// </summary>
     public static Node Window(
         this Node panel, float width, float height, out Label title, out IButton close, out IButton ground,
         string ribbon = "orange")
@@ -38,7 +40,8 @@ public static partial class Kit
     }
 
     /// <summary>A title on a ribbon: "orange", "blue", "green", "violet" or "red".</summary>
-    public static Label Ribbon(this Node parent, float x, float y, float width, string colour = "orange", float size = 40)
+    public static Label Ribbon(
+        this Node parent, float x, float y, float width, string colour = "orange", float size = 40)
     {
         var ribbon = parent.Picture($"ribbon/{colour}", x, y, width, 90);
         var title = ribbon.Node.Title(0, 2, width - 64, size);

@@ -20,7 +20,9 @@ public static partial class Kit
     public static Node Cover(this Node parent, string name = "") =>
         new Node(name) { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One }.Under(parent);
 
-    /// <summary>Counts the node's place from another point of its parent: (0.5, 1) is the middle of the upper edge.</summary>
+    /// <summary>
+    /// Counts the node's place from another point of its parent: (0.5, 1) is the middle of the upper edge.
+    /// </summary>
     public static Node From(this Node node, float x, float y)
     {
         var place = node.Anchored;

@@ -11,7 +11,10 @@ public static class HeroPictures
 {
     public static readonly Sheet Sheet = new("heroes");
 
-    const float Density = 1;
+    /// <summary>Pixels of an art unit: cards show the bust at 300 canvas units, cells a face at 100.</summary>
+    const float BustDensity = 1.5f;
+    const float FaceDensity = 0.6f;
+
     static readonly SKRect Body = new(-100, -100, 100, 100);
 
     /// <summary>Hair and hats may stand over the upper edge.</summary>
@@ -22,9 +25,9 @@ public static class HeroPictures
     {
         foreach (var hero in Heroes.All)
         {
-            Sheet.Add($"hero {hero.Id}", BustBox, canvas => Bust(canvas, hero), Density, body: Body);
-            Sheet.Add($"face {hero.Id}", Box, canvas => Face(canvas, hero), Density * 0.6f, body: Body);
-            Sheet.Add($"fragment {hero.Id}", Box, canvas => Fragment(canvas, hero), Density * 0.6f, body: Body);
+            Sheet.Add($"hero {hero.Id}", BustBox, canvas => Bust(canvas, hero), BustDensity, body: Body);
+            Sheet.Add($"face {hero.Id}", Box, canvas => Face(canvas, hero), FaceDensity, body: Body);
+            Sheet.Add($"fragment {hero.Id}", Box, canvas => Fragment(canvas, hero), FaceDensity, body: Body);
         }
     }
 

@@ -151,7 +151,7 @@ static class HatArt
         pen.Smooth("20,-84! 60,-90 94,-78 96,-68! 56,-72 22,-72!", Palette.Gold, Look.Small);
     }
 
-    public static void Hood(Pen pen, Wearer who)
+    static void Hood(Pen pen, Wearer who)
     {
         pen.Smooth(
             "66,-58! 58,-84 34,-92 2,-88 -22,-70 -30,-40 -22,-6 0,8! -34,18 -66,4 -78,-40 -74,-92 -96,-128! -44,-134 " +

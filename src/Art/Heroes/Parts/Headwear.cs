@@ -19,7 +19,6 @@ public sealed record Headwear(PartDrawing? Front, PartDrawing? Back = null, bool
     public static readonly Headwear Archer = Hat(HatArt.Archer);
     public static readonly Headwear Jester = Hat(HatArt.Jester);
     public static readonly Headwear Propeller = Hat(HatArt.Propeller);
-    public static readonly Headwear Hood = new(HatArt.Hood, HatArt.HoodBack, Hides: true);
     public static readonly Headwear Cowl = new(HatArt.Cowl, HatArt.HoodBack, Hides: true);
 
     public static readonly Headwear HardHat = Hat(HelmetArt.HardHat);

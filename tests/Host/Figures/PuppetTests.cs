@@ -67,6 +67,28 @@ public sealed class PuppetTests : IDisposable
     }
 
     [Fact]
+    public void A_movement_runs_through_its_keys_and_never_beyond_them()
+    {
+        rig.Clip("slide", 1.5f)
+            .Key(0)
+            .Key(0.5f, ("cloth", new Shift(50, 0)))
+            .Key(1, ("cloth", new Shift(100, 0)))
+            .Key(1.5f, ("cloth", new Shift(100, 0)));
+        puppet.Rig = rig;
+        puppet.Play("slide", loop: false, mix: 0);
+        float[] ways = [.. Enumerable.Range(0, 31).Select(i => At(i * 0.05f))];
+        Assert.Equal(ways.Order(), ways);
+        Assert.InRange(ways[11] - ways[9], 9, 11);
+        Assert.Equal(100, ways[^1], 0.1f);
+
+        float At(float time)
+        {
+            puppet.Time = time;
+            return puppet.PointOn("cloth", 0, -100).X;
+        }
+    }
+
+    [Fact]
     public void A_clip_asked_for_early_is_kept_and_a_new_rig_begins_anew()
     {
         puppet.Play("droop", false);

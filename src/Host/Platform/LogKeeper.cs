@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Host;
 
-/// <summary>Keeps the program's log in a file that a player can send us.</summary>
+/// <summary>Keeps the program's log in a file that a player can send us, down to the error that ends the program.</summary>
 public sealed class LogKeeper : IDisposable
 {
     readonly Lock access = new();
@@ -14,13 +14,19 @@ public sealed class LogKeeper : IDisposable
     {
         this.file = file;
         Log.Written += Keep;
+        AppDomain.CurrentDomain.UnhandledException += KeepLast;
     }
 
     public void Dispose()
     {
         Log.Written -= Keep;
-        KeepRepeats();
+        AppDomain.CurrentDomain.UnhandledException -= KeepLast;
+        lock (access)
+            KeepRepeats();
     }
+
+    void KeepLast(object sender, UnhandledExceptionEventArgs fault) =>
+        Keep("the program ends", fault.ExceptionObject.ToString()!, LogKind.Exception);
 
     /// <summary>A fault that comes back in every frame fills one line, not the file.</summary>
     void Keep(string text, string stack, LogKind kind)

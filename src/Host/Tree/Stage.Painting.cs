@@ -42,7 +42,20 @@ partial class Stage
     void PaintField()
     {
         foreach (var graphic in depthOrder.Of(Field))
+            Paint(graphic);
+    }
+
+    /// <summary>A graphic that fails leaves a gap; the rest of the picture is painted.</summary>
+    void Paint(Graphic graphic)
+    {
+        try
+        {
             graphic.Paint(painter);
+        }
+        catch (Exception fault)
+        {
+            Report(fault, graphic);
+        }
     }
 
     void PaintBranch(Node node)
@@ -53,7 +66,7 @@ partial class Stage
         if (fade != null && !fade.Begin(painter))
             return;
         if (node.Graphic is { Enabled: true } graphic)
-            graphic.Paint(painter);
+            Paint(graphic);
         bool clips = node.Clip is { Enabled: true };
         if (clips)
             painter.PushClip(node);

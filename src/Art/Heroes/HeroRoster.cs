@@ -34,7 +34,7 @@ static class HeroRoster
             Weapon.Blaster, Build.Small, Head.Cat, "#F59A45", Hair.None, "#7A3B1E", Grin with { Iris = "#9BE05A" },
             new Costume(Outfit.Poncho, Headwear.Gambler, BackItem.None, "#7A4FB5 #4CC9B0 #F2E2C4")),
         new("6600007", "Doc", "prescribes light, twice a day, at close range", 2,
-            Weapon.RayGun, new Build(1.08f, 0.88f, 1.2f, 0.95f), Head.Pointed, "#74452E", Hair.Slick, "#E8EEF7",
+            Weapon.RayGun, new Build(1.08f, 0.88f, 1.2f, 0.95f), Head.Pointed, "#74452E", Hair.Slick, "#8F97BE",
             Smirk with { Shades = Shades },
             new Costume(Outfit.Coat, Headwear.Mirror, BackItem.None, "#F1F3FA #3FC6E8 #7B88B8")),
         new("6600008", "Ember", "plays the saw in a band; the band had to leave town", 3,

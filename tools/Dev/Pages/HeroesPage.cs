@@ -11,7 +11,7 @@ public sealed class HeroesPage : Page
 
     public override void Build(Stage stage)
     {
-        var meadow = new Meadow(stage);
+        var meadow = new Meadow(stage, Meadow.Road);
         for (int i = 0; i < Heroes.All.Count; i++)
         {
             float x = (i % Columns - (Columns - 1) / 2f) * 152 - 12;

@@ -10,7 +10,7 @@ public sealed class LargeHeroesPage : Page
 
     public override void Build(Stage stage)
     {
-        var meadow = new Meadow(stage);
+        var meadow = new Meadow(stage, Meadow.Road);
         for (int i = 0; i < 12; i++)
         {
             float x = (i % Columns - (Columns - 1) / 2f) * 350 - 20;

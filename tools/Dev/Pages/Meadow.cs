@@ -10,14 +10,17 @@ sealed class Meadow
 {
     static readonly SKColor Grass = new(0xB4, 0xD4, 0xA8);
 
+    /// <summary>The light road that battles take place on.</summary>
+    public static readonly SKColor Road = new(0xF2, 0xD0, 0x8A);
+
     readonly Stage stage;
     readonly List<Sheet> sheets = [];
 
-    public Meadow(Stage stage)
+    public Meadow(Stage stage, SKColor? colour = null)
     {
         this.stage = stage;
         var ground = new Node("Ground").Under(stage.Canvas(0));
-        ground.Add(new Ground());
+        ground.Add(new Ground(colour ?? Grass));
     }
 
     /// <summary>Places are canvas units from the middle; the figure stands on that point.</summary>
@@ -56,12 +59,12 @@ sealed class Meadow
     /// <summary>Renders everything that was put down.</summary>
     public void Make() => Parallel.ForEach(sheets.Distinct(), sheet => sheet.Make(stage.PixelsPerUnit));
 
-    sealed class Ground : Graphic
+    sealed class Ground(SKColor colour) : Graphic
     {
         public override void Paint(Painter painter)
         {
             var canvas = painter.Own(Node);
-            canvas.DrawColor(Grass);
+            canvas.DrawColor(colour);
             canvas.Restore();
         }
     }

@@ -1,0 +1,188 @@
+using Art;
+using Marrowfel;
+using static Dev.Balance.Growth;
+
+namespace Dev.Balance;
+
+/// <summary>
+/// All kinds of enemies and how strong each chapter makes them. A row of strength says what a chapter's monsters and
+/// its boss can do; an enemy's own factors vary that.
+/// </summary>
+static class Bestiary
+{
+    public const int NormalStrength = 10000;
+    public const int BossStrength = 20000;
+
+    // Ids by kind, so that a number in a table can be read.
+    const int FirstMonster = 1001;
+    const int FirstElite = 2001;
+    const int FirstBoss = 3001;
+    const int FirstKeeper = 4001;
+    const int FirstGuard = 5001;
+    const int FirstChest = 6001;
+
+    /// <summary>Monsters of a family stand together in the list, from the weakest to the strongest.</summary>
+    public const int FamilySize = 5;
+
+    const int MeleeRange = 1;
+    const int ThrowRange = 4;
+
+    /// <summary>Monsters wait a little longer than heroes between blows, bosses longer still.</summary>
+    const float Pause = 1.5f;
+    const float BossPause = 1.6f;
+
+    /// <summary>Families that attack from afar: they spit spores, needles, seeds and cold fire.</summary>
+    public static readonly Family[] Throwers = [Family.Toadstool, Family.Cactus, Family.Plant, Family.Ghost];
+
+    /// <summary>
+    /// Health of the families that aren't average. What they gain there, they lose in attack, so that all are equally
+    /// hard to beat.
+    /// </summary>
+    static readonly Dictionary<Family, float> health = new()
+    {
+        [Family.Tortoise] = 1.25f,
+        [Family.Block] = 1.25f,
+        [Family.Boar] = 1.1f,
+        [Family.Egg] = 0.9f,
+        [Family.Fish] = 0.9f,
+        [Family.Bat] = 0.8f,
+        [Family.Ghost] = 0.8f,
+    };
+
+    /// <summary>The early chapters are met by one hero, then two, then three.</summary>
+    static readonly double[] startDiscount = [0.30, 0.40, 0.55, 0.75, 0.90];
+
+    /// <summary>Two bosses that most players lose to once, because defeat has to be learned.</summary>
+    static readonly Dictionary<int, double> walls = new() { [10] = 1.45, [20] = 1.4 };
+
+    public static string Monster(Family family, int rank) => $"{FirstMonster + (int)family * FamilySize + rank}";
+
+    /// <summary>The strongest of a family, larger than the others.</summary>
+    public static string Elite(Family family) => $"{FirstElite + (int)family}";
+
+    public static string Boss(int number) => $"{FirstBoss + number % Bosses.All.Length}";
+
+    /// <summary>Who waits on a floor of the tower.</summary>
+    public static string Keeper(int floor) => $"{FirstKeeper + floor % Enum.GetValues<Family>().Length}";
+
+    /// <summary>The bosses of the dungeons for stones and diamonds.</summary>
+    public static string Guard(int floor) => $"{FirstGuard + floor % Enum.GetValues<Family>().Length}";
+
+    public static string Chest(int number) => $"{FirstChest + number % Chests.All.Length}";
+
+    public static IEnumerable<MonsterAttribute> Kinds() =>
+    [
+        .. Monsters.All.Select((monster, index) => Normal(monster, FirstMonster + index)),
+        .. Champions(FirstElite, attack: 0.6f, health: 0.4f, size: 1.35f),
+        .. Bosses.All.Select((boss, index) => Large(boss.Name, FirstBoss + index, attack: 1, health: 1, size: 1)),
+        .. Champions(FirstKeeper, attack: 1, health: 0.5f, size: 1.5f),
+        .. Champions(FirstGuard, attack: 0.5f, health: 0.25f, size: 1.35f),
+        .. Chests.All.Select((chest, index) => Treasure(chest.Name, FirstChest + index)),
+    ];
+
+    /// <summary>The strongest of every family in the part of a boss.</summary>
+    static IEnumerable<MonsterAttribute> Champions(int firstId, float attack, float health, float size) =>
+        Enum.GetValues<Family>().Select(family =>
+        {
+            var champion = Monsters.All.Last(monster => monster.Family == family);
+            return Large(champion.Name, firstId + (int)family, attack, health, size);
+        });
+
+    static MonsterAttribute Normal(Monster monster, int id)
+    {
+        bool throws = Throwers.Contains(monster.Family);
+        float share = health.GetValueOrDefault(monster.Family, 1);
+        return new MonsterAttribute
+        {
+            ID = $"{id}",
+            Type = EMonsterType.Normal,
+            Skin = monster.Name,
+            Atk_mod = monster.Name,
+            Atk_num = 1,
+            Atk_type = EAtkType.Closer,
+            Atk_coefficient = MathF.Round(1 / share, 2),
+            Def_coefficient = 1,
+            Hp_coefficient = share,
+            Atk_range = throws ? ThrowRange : MeleeRange,
+            AtkCD = Pause,
+            Atk_Speed = 1,
+            Move_Speed = 1,
+            MaxThreshold = 30,
+            AtkThreshold = 6,
+            Size = 1,
+        };
+    }
+
+    /// <summary>Bosses and all that fight like them: slower, and hardly ever knocked back.</summary>
+    static MonsterAttribute Large(string name, int id, float attack, float health, float size) => new()
+    {
+        ID = $"{id}",
+        Type = EMonsterType.Boss,
+        Skin = name,
+        Atk_mod = name,
+        Atk_num = 1,
+        Atk_type = EAtkType.Closer,
+        Atk_coefficient = attack,
+        Def_coefficient = 1,
+        Hp_coefficient = health,
+        Atk_range = MeleeRange,
+        AtkCD = BossPause,
+        Atk_Speed = 1,
+        Move_Speed = 1,
+        MaxThreshold = 200,
+        AtkThreshold = 20,
+        Size = size,
+    };
+
+    /// <summary>A chest holds out as long as one monster; bosses have eleven times as much health.</summary>
+    static MonsterAttribute Treasure(string name, int id) => new()
+    {
+        ID = $"{id}",
+        Type = EMonsterType.Box,
+        Skin = name,
+        Atk_mod = name,
+        Atk_num = 1,
+        Atk_type = EAtkType.Closer,
+        Atk_coefficient = 0,
+        Def_coefficient = 1,
+        Hp_coefficient = 0.09f,
+        Atk_range = MeleeRange,
+        AtkCD = Pause,
+        Atk_Speed = 1,
+        Move_Speed = 1,
+        MaxThreshold = 30,
+        AtkThreshold = 6,
+        Size = 1,
+    };
+
+    public static IEnumerable<MonsterStrength> NormalStrengths(int first, int last) =>
+        Enumerable.Range(first, last - first + 1).Select(chapter =>
+            Strength(NormalStrength + chapter, Attack(chapter), Defence(chapter), Health(chapter)));
+
+    /// <summary>Chapters beyond the last one take the last row of all, which is a boss.</summary>
+    public static IEnumerable<MonsterStrength> BossStrengths(int first, int last) =>
+        Enumerable.Range(first, last - first + 1).Select(chapter =>
+        {
+            double wall = walls.GetValueOrDefault(chapter, 1);
+            double attack = 8 * Attack(chapter) * StartDiscount(chapter) * Math.Sqrt(wall);
+            double health = 11 * Health(chapter) * wall;
+            return Strength(BossStrength + chapter, attack, Defence(chapter), health);
+        });
+
+    static double Attack(int chapter) => 30 * MonsterStrength(chapter);
+    static double Defence(int chapter) => 20 * MonsterStrength(chapter) * StartDiscount(chapter);
+    static double Health(int chapter) => 1700 * MonsterStrength(chapter) * StartDiscount(chapter);
+    static double StartDiscount(int chapter) => chapter <= startDiscount.Length ? startDiscount[chapter - 1] : 1;
+
+    static MonsterStrength Strength(int id, double attack, double defence, double health) => new()
+    {
+        ID = id,
+        Atk = (float)Figures(attack, 4),
+        Def = (float)Figures(defence, 4),
+        Hp = (float)Figures(health, 4),
+        Crit = 0.05f,
+        Crit_damage = 0.5f,
+        Hit = 1,
+        Dodge = 0.02f,
+    };
+}

@@ -1,0 +1,190 @@
+using Art;
+using Marrowfel;
+using static Art.Family;
+using static Dev.Balance.Growth;
+
+namespace Dev.Balance;
+
+/// <summary>Chapters, their ten stages, where they are fought, and what falls from the monsters.</summary>
+static class Campaign
+{
+    /// <summary>Seconds for a boss; half the defeats should come from the clock.</summary>
+    const int BossTime = 45;
+
+    /// <summary>All chapters share their stages, because lessons hang on the elite of the first one.</summary>
+    const int Stages = 1;
+
+    /// <summary>Chapters between two scenes.</summary>
+    const int Stay = 5;
+
+    /// <summary>Badges mark every tenth chapter.</summary>
+    const int BadgeStep = 10;
+    const int Badges = 10;
+
+    const int MonsterPool = 30000;
+    const int BossPool = 39999;
+    const int TreasurePool = 40000;
+
+    /// <summary>What the arrays of a stage call the kinds of monsters.</summary>
+    const int Normal = 1;
+    const int Boss = 2;
+    const int Special = 3;
+
+    /// <summary>Who stands first in a stage. The others are normal monsters of the scene.</summary>
+    static readonly (int Kind, int Place) aMonster = (Normal, 0);
+    static readonly (int Kind, int Place) aChest = (Special, 0);
+    static readonly (int Kind, int Place) anElite = (Special, 1);
+    static readonly (int Kind, int Place) theBoss = (Boss, 0);
+
+    /// <summary>
+    /// The waves of a chapter. The numbers are places in the scene's cast, in which the third and the sixth attack
+    /// from afar: so does the third monster of a wave.
+    /// </summary>
+    static readonly ((int Kind, int Place) First, int[] Others)[] waves =
+    [
+        (aMonster, [1]),
+        (aMonster with { Place = 3 }, [4]),
+        (aMonster, [1, 2, 3]),
+        (aChest, [3, 5, 4]),
+        (aMonster with { Place = 4 }, [0, 5, 1]),
+        (anElite, [3, 2]),
+        (aMonster with { Place = 1 }, [3, 2, 4]),
+        (aMonster, [4, 5, 3]),
+        (aMonster, [1, 2, 3, 4]),
+        (theBoss, [4, 5]),
+    ];
+
+    /// <summary>
+    /// Where waves of one to five monsters stand (column and row), and which of them drop something. Waves of three
+    /// drop most, because a player held up by a boss fights that one again and again.
+    /// </summary>
+    static readonly (int[] Places, int[] Drops)[] layouts =
+    [
+        ([5, 3], [1]),
+        ([4, 2, 5, 4], [1, 0]),
+        ([5, 3, 4, 1, 4, 5], [1, 1, 1]),
+        ([5, 3, 4, 1, 4, 5, 6, 2], [1, 0, 0, 0]),
+        ([5, 3, 4, 1, 4, 5, 6, 1, 6, 5], [1, 0, 1, 0, 0]),
+    ];
+
+    /// <summary>The better boxes, by the first chapter in which they fall.</summary>
+    static readonly (int Chapter, EDropItemType Box)[] boxes =
+    [
+        (1, EDropItemType.WoodBox), (50, EDropItemType.BronzeBox), (150, EDropItemType.GoldBox),
+        (300, EDropItemType.PlatinumBox), (450, EDropItemType.DiamondBox),
+    ];
+
+    /// <summary>A place with the families that live there: four that fight hand to hand, two that attack from afar.</summary>
+    sealed record Place(string Background, Family[] Fighters, Family[] Throwers);
+
+    static readonly Place[] places =
+    [
+        new("Meadow", [Gumdrop, Egg, Boar, Tortoise], [Toadstool, Plant]),
+        new("Canyon", [Boar, Block, Bat, Egg], [Cactus, Ghost]),
+        new("Frost", [Fish, Bat, Tortoise, Block], [Ghost, Toadstool]),
+        new("Neon", [Block, Crab, Gumdrop, Bat], [Plant, Cactus]),
+        new("Meadow", [Egg, Boar, Fish, Gumdrop], [Plant, Toadstool]),
+        new("Canyon", [Tortoise, Crab, Block, Boar], [Cactus, Plant]),
+        new("Frost", [Fish, Crab, Egg, Gumdrop], [Ghost, Cactus]),
+        new("Neon", [Bat, Block, Fish, Egg], [Ghost, Toadstool]),
+        new("Meadow", [Fish, Gumdrop, Tortoise, Crab], [Toadstool, Plant]),
+        new("Canyon", [Block, Boar, Tortoise, Crab], [Cactus, Plant]),
+        new("Frost", [Bat, Gumdrop, Fish, Crab], [Ghost, Cactus]),
+        new("Neon", [Egg, Boar, Tortoise, Bat], [Toadstool, Ghost]),
+    ];
+
+    /// <summary>Every visit to a place meets other members of its families.</summary>
+    static int Scenes => places.Length * Bestiary.FamilySize;
+
+    public static string Background(int number) => places[number % places.Length].Background;
+
+    public static IEnumerable<LevelConfig> Levels(int first, int last) =>
+        Enumerable.Range(first, last - first + 1).Select(chapter =>
+        {
+            bool hasBadge = chapter % BadgeStep == 0;
+            // Paid after each stage, a tenth of the badge's worth at a time.
+            Goods[] reward = hasBadge ? [Goods.Diamonds(3), Goods.Stamina(2)] : [];
+            return new LevelConfig
+            {
+                SceneId = (chapter - 1) / Stay % Scenes + 1,
+                chapter = chapter,
+                Node = Stages,
+                BossId = Bestiary.Boss(chapter - 1),
+                Level = chapter,
+                DropItemBoss = $"{TreasurePool + chapter}",
+                StageIcon = hasBadge ? $"badge {Badge(chapter)}" : "",
+                Rewards = Goods.Items(reward),
+                ActAward = Goods.Kinds(reward),
+                ActAwardNum = Goods.Numbers(reward),
+                Time = BossTime,
+            };
+        });
+
+    /// <summary>New badges come quickly at first and more slowly later, as chapters do.</summary>
+    static int Badge(int chapter) => (int)(Badges * Math.Sqrt((chapter - BadgeStep) / (double)Chapters)) + 1;
+
+    public static IEnumerable<NodeConfig> Waves() => waves.Select((wave, index) => new NodeConfig
+    {
+        ID = index + 1,
+        Node = Stages,
+        Progress = $"{index + 1}/{waves.Length}",
+        MonsterNumber = wave.Others.Length + 1,
+        MonsterType = [wave.First.Kind, .. wave.Others.Select(_ => Normal)],
+        MonsterIdOff = [wave.First.Place, .. wave.Others],
+    });
+
+    public static IEnumerable<MonsterPoint> Layouts() => layouts.Select((layout, index) => new MonsterPoint
+    {
+        MonsterNumber = index + 1,
+        InitialPos = layout.Places,
+        DropOdds = layout.Drops,
+    });
+
+    public static IEnumerable<LevelScene> Casts() => Enumerable.Range(0, Scenes).Select(number =>
+    {
+        var place = places[number % places.Length];
+        int rank = (number % places.Length + number / places.Length) % Bestiary.FamilySize;
+        var fighters = place.Fighters.Select(family => Bestiary.Monster(family, rank)).ToArray();
+        var throwers = place.Throwers.Select(family => Bestiary.Monster(family, rank)).ToArray();
+        return new LevelScene
+        {
+            SceneId = number + 1,
+            Scene = place.Background,
+            MonsterId = [fighters[0], fighters[1], throwers[0], fighters[2], fighters[3], throwers[1]],
+            BoxMonster = [Bestiary.Chest(number), Bestiary.Elite(place.Fighters[number % place.Fighters.Length])],
+        };
+    });
+
+    /// <summary>
+    /// A monster drops all of its pool. Stamina is always in it, because nothing else feeds the slot machine.
+    /// Chapters beyond the last one take the last row.
+    /// </summary>
+    public static IEnumerable<MonsterDropPool> Drops() =>
+    [
+        Pool(BossPool, Goods.Stamina(10), Goods.Diamonds(3), Goods.Dust(3)),
+        .. Enumerable.Range(1, Chapters).Select(chapter => Pool(
+            TreasurePool + chapter,
+            Goods.Box(boxes.Last(row => row.Chapter <= chapter).Box),
+            Goods.Coins(4 * CoinDrop(chapter)),
+            Goods.Stamina(3))),
+        .. Enumerable.Range(1, Chapters).Select(chapter => Pool(MonsterPool + chapter, MonsterDrop(chapter))),
+    ];
+
+    static int CoinDrop(int chapter) => Round(12 * CoinFactor(chapter));
+
+    static Goods[] MonsterDrop(int chapter)
+    {
+        // The first slot machine spins need something to live on.
+        int stamina = chapter == 1 ? 4 : 2;
+        Goods[] drop = [Goods.Coins(CoinDrop(chapter)), Goods.Stamina(stamina), Goods.Stones(1 + chapter / 40)];
+        return chapter < 5 ? drop : [.. drop, Goods.Dust(1 + chapter / 60)];
+    }
+
+    static MonsterDropPool Pool(int id, params Goods[] goods) => new()
+    {
+        ID = $"{id}",
+        Item_id = Goods.Items(goods),
+        EGoodsType = Goods.Kinds(goods),
+        Number = Goods.Numbers(goods),
+    };
+}

@@ -1,0 +1,133 @@
+using Marrowfel;
+using static Dev.Balance.Growth;
+
+namespace Dev.Balance;
+
+/// <summary>The tower, the abyss and the dungeons for coins, diamonds and stones. They borrow the campaign's strengths.</summary>
+static class Dungeons
+{
+    /// <summary>Where a single boss stands.</summary>
+    static readonly int[] middle = [5, 3];
+
+    /// <summary>The last strength of the campaign; nothing may ask for more.</summary>
+    const int TopStrength = Chapters;
+
+    const int TowerFloors = 300;
+    const int AbyssFloors = 50;
+
+    // Awards of the slot machine that price what is left over after a run.
+    const string CoinUnit = "320013";
+    const string StoneUnit = "320020";
+    const string DiamondUnit = "320021";
+
+    /// <summary>A free entry, one for a sponsor's break, one for 50 diamonds.</summary>
+    static string[] Entries => ["0_0", "1_0", "2_50"];
+
+    public static IEnumerable<DungeonInformation> Rules() =>
+    [
+        Rule(EDungeonType.Gold, CoinUnit, seconds: 60),
+        Rule(EDungeonType.Diamond, DiamondUnit, seconds: 180),
+        Rule(EDungeonType.Stone, StoneUnit, seconds: 180),
+        Rule(EDungeonType.Equip, CoinUnit, seconds: 300),
+        Rule(EDungeonType.Tower, CoinUnit, seconds: 180),
+    ];
+
+    static DungeonInformation Rule(EDungeonType kind, string unit, int seconds) => new()
+    {
+        Dungeon_type = kind,
+        lowgift = unit,
+        role_hp = 30,
+        into_num = Entries,
+        time = seconds,
+    };
+
+    /// <summary>
+    /// One boss that can't fall. Each step asks for 43 % more damage than the one before; the last is the largest
+    /// that the table can hold.
+    /// </summary>
+    public static IEnumerable<GoldDungeon> Gold()
+    {
+        const int Steps = 24;
+        const int Strength = Bestiary.BossStrength + 50;
+        var steps = Enumerable.Range(0, Steps);
+        return
+        [
+            new GoldDungeon
+            {
+                level = 1,
+                Scene = Campaign.Background(1),
+                InitialPos = middle,
+                boss_id = [.. Enumerable.Range(0, 4).Select(boss => $"{Bestiary.Boss(boss)}_1_{Strength}")],
+                damage_section = [.. steps.Select(step => (int)Figures(500_000 * Math.Pow(1.43, step), 3))],
+                gold__section = [.. steps.Select(step => $"{200 + 20 * step}_{300 + 30 * step}")],
+            },
+        ];
+    }
+
+    public static IEnumerable<StoneDungeon> Stones() => Enumerable.Range(1, 60).Select(floor =>
+        Fill(new StoneDungeon(), floor, strength: 10 * floor - 5, energy: "4_6"));
+
+    public static IEnumerable<DiamondDungeon> Diamonds() => Enumerable.Range(1, 40).Select(floor =>
+        Fill(new DiamondDungeon(), floor, strength: 15 * floor - 5, energy: "1_2"));
+
+    static T Fill<T>(T row, int floor, int strength, string energy) where T : DiamondDungeon
+    {
+        row.level = floor;
+        row.Scene = Campaign.Background(floor + 1);
+        row.boss_id = [Bestiary.Guard(floor)];
+        row.InitialPos = middle;
+        row.boss_level = [strength];
+        row.MonsterStrength = [Bestiary.BossStrength + strength];
+        row.power = energy;
+        return row;
+    }
+
+    public static IEnumerable<TowerDungeon> Tower() => Enumerable.Range(1, TowerFloors).Select(floor =>
+    {
+        int strength = TopStrength / TowerFloors * floor;
+        Goods[] reward = [Goods.Diamonds(5), Goods.Dust(10 + floor / 2)];
+        if (floor % 10 == 0)
+            reward = [.. reward, Goods.Keys(2)];
+        return new TowerDungeon
+        {
+            level = floor,
+            Scene = Campaign.Background(floor / 10),
+            boss_id = [Bestiary.Keeper(floor)],
+            boss_level = strength,
+            MonsterStrength = Bestiary.BossStrength + strength,
+            gift = Goods.Items(reward),
+            AwardType = Goods.Kinds(reward),
+            AwardNum = Goods.Numbers(reward),
+        };
+    });
+
+    /// <summary>The abyss fits the best hero's level; each floor is five chapters harder.</summary>
+    public static IEnumerable<EquipDungeon> Abyss() => Enumerable.Range(1, AbyssFloors).Select(floor => new EquipDungeon
+    {
+        level = floor,
+        Scene = Campaign.Background(floor / 5),
+        LevelAdd = floor,
+        StrengthAdd = AbyssStep * floor,
+        buffid = [.. Blessings.Offered.Select(blessing => $"{blessing.Number}")],
+        buff_weight = [.. Blessings.Offered.Select(blessing => blessing.Weight)],
+        random_num = "2_4",
+        boss_level = floor,
+        gift_dropday1 = [$"{(int)EDropItemType.Dust}"],
+        gift_weight1 = ["1"],
+        gift_dropday2 = [$"{(int)EDropItemType.Stone}"],
+        gift_weight2 = ["1"],
+        gift_dropday3 = [$"{(int)EDropItemType.RandomPurpleFragment}"],
+        gift_weight3 = ["1"],
+    });
+
+    const int AbyssStep = 5;
+
+    /// <summary>The chapter that was built for a hero's level, with room for the floors below it.</summary>
+    public static IEnumerable<EquipDungeonlevel> AbyssStrengths() =>
+        Enumerable.Range(1, TopLevel).Select(level => new EquipDungeonlevel
+        {
+            level = level,
+            MonsterStrength = Bestiary.NormalStrength + Math.Clamp(
+                (int)Math.Pow(level / 2.0, 4 / 3.0), 1, TopStrength - AbyssStep * AbyssFloors),
+        });
+}

@@ -9,6 +9,11 @@ static class BoarBody
     {
         sketch.Joints(face: new(-40, -76), crown: new(6, -126), nearArm: new(-30, -20), farArm: new(66, -20), feet: 40);
         sketch.Joint("tail", "body", new SKPoint(86, -68));
+        for (int i = 0; i < Charge.Dust.Length; i++)
+        {
+            sketch.Joint(Charge.Dust[i], null, new SKPoint(-20 + i * 30, -66));
+            sketch.GroupAt(Charge.Dust[i], pen => pen.Disc(0, 0, 18, Tone.Hex("#F2DFC2"), Look.Small));
+        }
         sketch.CrestBehind();
         sketch.GroupAt("tail", pen => pen.Thick("M-8 2Q14 -2 12 -22Q4 -30 2 -16", 7, sketch.Accent, Look.Small));
         Legs(sketch);

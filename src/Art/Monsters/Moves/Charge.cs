@@ -6,6 +6,9 @@ namespace Art;
 /// <summary>Trots; its attack: it paws the ground, lowers the head and runs into the target.</summary>
 static class Charge
 {
+    /// <summary>Puffs that hide behind the body until the hooves throw them up.</summary>
+    public static readonly string[] Dust = ["dust0", "dust1", "dust2"];
+
     public static void AddTo(Rig rig)
     {
         Reactions.AddTo(rig);
@@ -66,7 +69,7 @@ static class Charge
                 Crest = Turn(16),
                 NearFoot = new(-92, -10, 24),
                 FarFoot = new(-62, -10, 24),
-            })
+            }, Cloud(0.4f))
             .Key(0.54f, new Pose
             {
                 Body = new(-62, -12, 10, 0.92f, 1.06f),
@@ -74,9 +77,18 @@ static class Charge
                 Crest = Turn(-16),
                 NearFoot = new(-66, 0),
                 FarFoot = new(-56, 0),
-            })
-            .Key(0.7f, new Pose { Body = new(-18, -4, 2), NearFoot = new(-18, -6), FarFoot = new(-18, 0) })
+            }, Cloud(0.7f))
+            .Key(0.7f, new Pose { Body = new(-18, -4, 2), NearFoot = new(-18, -6), FarFoot = new(-18, 0) }, Cloud(1))
+            .Key(0.85f, Rest, Cloud(0))
             .Key(0.86f, Rest)
             .Strike(0.46f);
+    }
+
+    /// <summary>The dust by its age: it is nothing at 0 and at 1.</summary>
+    static (string, Shift)[] Cloud(float age)
+    {
+        float size = 1.5f * MathF.Sin(age * MathF.PI);
+        return [.. Dust.Select((puff, i) =>
+            (puff, new Shift((54 - i * 6) * age, 52 - 18 * age + i % 2 * 8, 0, size, size)))];
     }
 }

@@ -15,9 +15,9 @@ static class Packing
     /// <summary>Packed sprites leave some room unused.</summary>
     const float Loss = 1.15f;
 
-    public static (SKBitmap[] Pages, Berth[] Berths) Pack(Sprite[] sprites, Cell[] cells)
+    public static (SKBitmap[] Pages, SpritePlace[] Places) Pack(Sprite[] sprites, Cell[] cells)
     {
-        var berths = new Berth[cells.Length];
+        var places = new SpritePlace[cells.Length];
         var heights = new List<int>();
         int width = Width(cells);
         int mostHeight = Math.Max(Side, cells.Max(cell => cell.Height) + 2 * Gap);
@@ -38,11 +38,11 @@ static class Packing
             }
             heights[^1] = page.Height + Gap;
             var source = SKRect.Create(x + Gap, y + Gap, cell.Width, cell.Height);
-            berths[i] = new Berth(heights.Count - 1, source, cell.Box);
+            places[i] = new SpritePlace(heights.Count - 1, source, cell.Box);
         }
         var pages = heights.Select(height => NewPage(width, height)).ToArray();
-        Parallel.For(0, cells.Length, i => Copy(cells[i], berths[i], pages));
-        return (pages, berths);
+        Parallel.For(0, cells.Length, i => Copy(cells[i], places[i], pages));
+        return (pages, places);
     }
 
     public static SKBitmap NewPage(int width, int height)
@@ -60,11 +60,11 @@ static class Packing
         return Math.Max(widest, (int)Math.Min(Side, Math.Sqrt(area * Loss) + Page.WhiteSide));
     }
 
-    static void Copy(Cell cell, Berth berth, SKBitmap[] pages)
+    static void Copy(Cell cell, SpritePlace place, SKBitmap[] pages)
     {
-        var page = pages[berth.Page];
+        var page = pages[place.Page];
         var pixels = MemoryMarshal.Cast<byte, uint>(page.GetPixelSpan());
-        int at = (int)berth.Source.Top * page.Width + (int)berth.Source.Left;
+        int at = (int)place.Source.Top * page.Width + (int)place.Source.Left;
         for (int y = 0; y < cell.Height; y++)
             cell.Pixels.AsSpan(y * cell.Width, cell.Width).CopyTo(pixels[(at + y * page.Width)..]);
     }

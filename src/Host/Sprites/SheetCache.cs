@@ -20,9 +20,9 @@ sealed class SheetCache(string folder, string name, Sprite[] sprites, float scal
 
     readonly string file = Path.Combine(folder, $"{name}-{Key(sprites, scale, version)}.sheet");
 
-    public bool Load([NotNullWhen(true)] out SKBitmap[]? pages, [NotNullWhen(true)] out Berth[]? berths)
+    public bool Load([NotNullWhen(true)] out SKBitmap[]? pages, [NotNullWhen(true)] out SpritePlace[]? places)
     {
-        (pages, berths) = (null, null);
+        (pages, places) = (null, null);
         if (!File.Exists(file))
             return false;
         try
@@ -30,15 +30,15 @@ sealed class SheetCache(string folder, string name, Sprite[] sprites, float scal
             using var reader = new BinaryReader(new MemoryStream(File.ReadAllBytes(file)));
             using var zip = new ZLibStream(new MemoryStream(ReadBlock(reader)), CompressionMode.Decompress);
             using var table = new BinaryReader(zip);
-            var found = new Berth[sprites.Length];
+            var found = new SpritePlace[sprites.Length];
             for (int i = 0; i < found.Length; i++)
-                found[i] = new Berth(table.ReadInt32(), ReadRect(table), ReadRect(table));
+                found[i] = new SpritePlace(table.ReadInt32(), ReadRect(table), ReadRect(table));
             var sizes = new SKSizeI[table.ReadInt32()];
             for (int i = 0; i < sizes.Length; i++)
                 sizes[i] = new SKSizeI(table.ReadInt32(), table.ReadInt32());
             if (zip.ReadByte() >= 0)
                 throw new InvalidDataException("its table is too long");
-            (pages, berths) = (ReadPages(sizes, reader), found);
+            (pages, places) = (ReadPages(sizes, reader), found);
             return true;
         }
         catch (Exception error) when (IsBroken(error))
@@ -48,19 +48,14 @@ sealed class SheetCache(string folder, string name, Sprite[] sprites, float scal
         }
     }
 
-    /// <summary>Blocks are unpacked side by side, so their errors come as a bundle.</summary>
-    static bool IsBroken(Exception error) => error is AggregateException bundle
-        ? bundle.InnerExceptions.All(IsBroken)
-        : error is IOException or InvalidDataException or ArgumentException or OverflowException;
-
-    public void Save(SKBitmap[] pages, Berth[] berths)
+    public void Save(SKBitmap[] pages, SpritePlace[] places)
     {
         string draft = $"{file}.{Environment.ProcessId}";
         try
         {
             Directory.CreateDirectory(folder);
             using (var writer = new BinaryWriter(File.Create(draft)))
-                Write(writer, pages, berths);
+                Write(writer, pages, places);
             File.Move(draft, file, overwrite: true);
             var all = Directory.GetFiles(folder, $"{name}-*.sheet").OrderByDescending(File.GetLastWriteTimeUtc);
             foreach (string old in all.Skip(Kept))
@@ -72,15 +67,20 @@ sealed class SheetCache(string folder, string name, Sprite[] sprites, float scal
         }
     }
 
-    static void Write(BinaryWriter writer, SKBitmap[] pages, Berth[] berths)
+    /// <summary>Blocks are unpacked side by side, so their errors come as a bundle.</summary>
+    static bool IsBroken(Exception error) => error is AggregateException bundle
+        ? bundle.InnerExceptions.All(IsBroken)
+        : error is IOException or InvalidDataException or ArgumentException or OverflowException;
+
+    static void Write(BinaryWriter writer, SKBitmap[] pages, SpritePlace[] places)
     {
         using var table = new MemoryStream();
         using var cells = new BinaryWriter(table);
-        foreach (var berth in berths)
+        foreach (var place in places)
         {
-            cells.Write(berth.Page);
-            Write(cells, berth.Source);
-            Write(cells, berth.Box);
+            cells.Write(place.Page);
+            Write(cells, place.Source);
+            Write(cells, place.Box);
         }
         cells.Write(pages.Length);
         foreach (var page in pages)

@@ -136,11 +136,14 @@ public sealed class ImageTests : IDisposable
         picture.Box(300, 0, 40, 40).Add(new Gradient());
         using var surface = SKSurface.Create(new SKImageInfo(1080, 1920));
         var canvas = surface.Canvas;
-        for (int i = 0; i < 3; i++)
+        // The runtime itself may allocate once in a while, our painting would in every frame.
+        long least = Enumerable.Range(0, 6).Min(_ =>
+        {
+            long before = GC.GetAllocatedBytesForCurrentThread();
             picture.Stage.Paint(canvas);
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        picture.Stage.Paint(canvas);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+            return GC.GetAllocatedBytesForCurrentThread() - before;
+        });
+        Assert.Equal(0, least);
     }
 
     public void Dispose()

@@ -64,6 +64,10 @@ public sealed class PuppetTests : IDisposable
         Assert.Equal(SKColors.Gray, picture.At(15, 40));
         puppet.ResetPose();
         Assert.Equal(SKColors.Red, picture.Paint().At(15, 90));
+        puppet.Time = 0.2f;
+        picture.Stage.Play(0.5f);
+        Assert.Equal(["droop ends"], heard);
+        Assert.Equal(0.7f, puppet.Time, 0.01);
     }
 
     [Fact]

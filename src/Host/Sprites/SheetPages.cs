@@ -1,0 +1,59 @@
+using SkiaSharp;
+
+namespace Host;
+
+/// <summary>Where a sprite lies on the finished pages of its sheet.</summary>
+readonly record struct SpritePlace(int Page, SKRect Source, SKRect Box);
+
+/// <summary>A sheet's finished pages, before anyone sees them. Made on any thread, shown on the stage's.</summary>
+sealed class SheetPages(Sprite[] sprites, SKBitmap[] pages, SpritePlace[] places, bool isCached) : IDisposable
+{
+    readonly Page[] textures = [.. pages.Select(Texture)];
+
+    public bool IsCached => isCached;
+
+    public static SheetPages Make(string name, Sprite[] sprites, float scale, string? cacheFolder, string version)
+    {
+        var cache = cacheFolder == null ? null : new SheetCache(cacheFolder, name, sprites, scale, version);
+        if (cache != null && cache.Load(out var pages, out var places))
+            return new SheetPages(sprites, pages, places, true);
+        var cells = Render(sprites, scale);
+        (pages, places) = Packing.Pack(sprites, cells);
+        cache?.Save(pages, places);
+        return new SheetPages(sprites, pages, places, false);
+    }
+
+    public Page[] Show()
+    {
+        for (int i = 0; i < sprites.Length; i++)
+            sprites[i].Spot = new Spot(textures[places[i].Page], places[i].Source, places[i].Box);
+        return textures;
+    }
+
+    public void Dispose()
+    {
+        foreach (var texture in textures)
+            texture.Dispose();
+    }
+
+    /// <summary>An image of a bitmap that never changes again takes over its pixels.</summary>
+    static Page Texture(SKBitmap pixels)
+    {
+        using (pixels)
+        {
+            pixels.SetImmutable();
+            return new Page(SKImage.FromBitmap(pixels));
+        }
+    }
+
+    static Cell[] Render(Sprite[] sprites, float scale)
+    {
+        var cells = new Cell[sprites.Length];
+        Parallel.For(0, sprites.Length, () => new Sketch(), (i, _, sketch) =>
+        {
+            cells[i] = Cell.Render(sprites[i], scale, sketch);
+            return sketch;
+        }, sketch => sketch.Dispose());
+        return cells;
+    }
+}

@@ -22,6 +22,9 @@ public static class Interface
     internal static readonly Dictionary<Sprite, SKColor> Outlines = [];
     internal static readonly Dictionary<Sprite, Sprite> PressedFaces = [];
 
+    internal static readonly Dictionary<Sprite, Sprite> Downwards = [];
+    internal static readonly Dictionary<Sprite, Sprite> Sideways = [];
+
     static Interface()
     {
         Lights.AddTo(Sheet);
@@ -34,6 +37,7 @@ public static class Interface
         Badges.AddTo(Sheet);
         Machine.AddTo(Sheet);
         Icons.AddTo(Sheet);
+        Streaks.AddTo(Sheet);
         Logo.AddTo(Sheet);
         Faces = new Faces(Sheet);
         Damage = DamageNumbers.Make(Sheet);
@@ -55,4 +59,8 @@ public static class Interface
     /// <summary>How this button looks while it is pressed; none for other sprites.</summary>
     public static Sprite? Pressed(Sprite? button) =>
         button == null ? null : PressedFaces.GetValueOrDefault(button.Original);
+
+    /// <summary>How a symbol of the slot machine looks while it rushes past; none for other sprites.</summary>
+    public static Sprite? Streak(Sprite? symbol, bool isDownwards) =>
+        symbol == null ? null : (isDownwards ? Downwards : Sideways).GetValueOrDefault(symbol.Original);
 }

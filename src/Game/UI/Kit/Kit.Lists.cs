@@ -1,0 +1,32 @@
+using Host;
+
+namespace Marrowfel.UI;
+
+public static partial class Kit
+{
+    /// <summary>
+    /// A list that scrolls, or a grid with several cells in a line. A cell is a template of its own: a node with a size, and
+    /// on it a small component with the parts that the panel sets.
+    /// </summary>
+    /// <param name="gap">Between the cells, both ways.</param>
+    /// <param name="lead">Before the first line and after the last.</param>
+    public static IPageList List(
+        this Node parent, float x, float y, float width, float height, Func<Node> cell,
+        int perLine = 1, float gap = 12, float lead = 12, e_Direction direction = e_Direction.Vertical)
+    {
+        var list = parent.Box(x, y, width, height, "list");
+        list.Add<Veil>();
+        var opening = list.Cover("ViewPort");
+        opening.Add<Clip>();
+        opening.Cover("Content");
+        return list.Add(new IPageList
+        {
+            m_CellObjectItem = cell,
+            m_Direction = direction,
+            m_Row = perLine,
+            m_SpacingX = gap,
+            m_SpacingY = gap,
+            m_TopY = lead,
+        });
+    }
+}

@@ -15,6 +15,7 @@ static class Features
         new("tasks", Clipboard),
         new("offline", Moon),
         new("boosts", Potion),
+        new("exchange", Exchange),
         new("wheel", Wheel),
         new("crown", Crown),
         new("card", Card),
@@ -111,6 +112,21 @@ static class Features
             pen.Glint(-26, 2, 15);
         },
         () => pen.Box(-32, -62, 64, 16, 7, Palette.Gold, Look.Small));
+
+    /// <summary>Diamonds become coins.</summary>
+    static void Exchange(Pen pen)
+    {
+        pen.Compose(() =>
+        {
+            using var tip = Shapes.Svg("M46-32L92-32L70 0Z").Grown(3);
+            using var there = Shapes.Thick("M14-72C48-72 66-56 70-26", 17).Join(tip);
+            using var back = there.Turned(180);
+            pen.Draw(there, Palette.OffWhite, Look.Small);
+            pen.Draw(back, Palette.OffWhite, Look.Small);
+        });
+        Within(pen, Currencies.Diamond, -44, -44, 0.56f);
+        pen.Compose(() => Currencies.Coin(pen, 42, 46, 42));
+    }
 
     static void Wheel(Pen pen) => pen.Compose(
         () =>

@@ -25,7 +25,7 @@ static class Cards
             Add(sheet, name, canvas => Card(new Brush(canvas), colour));
         Add(sheet, "well", canvas => Well(new Brush(canvas)));
         Add(sheet, "glass", canvas => Glass(new Brush(canvas), Radius, 0.5f));
-        Add(sheet, "glow", canvas => Halo(new Brush(canvas)));
+        Add(sheet, "halo", canvas => Halo(new Brush(canvas)));
         AddCapsules(sheet);
     }
 

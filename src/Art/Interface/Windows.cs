@@ -20,8 +20,7 @@ static class Windows
     public static void AddTo(Sheet sheet)
     {
         var panel = SKRect.Create(160, 160);
-        AddFramed(sheet, "window", panel, brush => Panel(brush, panel, Palette.Cream, 0.5f));
-        AddFramed(sheet, "window/dark", panel, brush => Panel(brush, panel, Tone.Hex("#3A3680"), 0.08f));
+        AddFramed(sheet, "window", panel, brush => Panel(brush, panel));
         AddPages(sheet);
         foreach (var (name, colour) in RibbonColours)
             AddRibbon(sheet, name, colour);
@@ -35,7 +34,7 @@ static class Windows
         sheet.Add(name, box, canvas => draw(new Brush(canvas)), border: Overhang + 56, body: body);
     }
 
-    static void Panel(Brush brush, SKRect body, SKColor field, float brightness)
+    static void Panel(Brush brush, SKRect body)
     {
         const float Radius = 38;
         brush.Shadow(body, Radius, 14, 0.4f, 8);
@@ -52,7 +51,8 @@ static class Windows
         var groove = new SKRect(body.Left + 19, body.Top + 19, body.Right - 19, body.Bottom - 25);
         brush.Box(groove, 24, Palette.Ink.Fade(0.78f));
         groove.Inflate(-4, -4);
-        brush.Box(groove, 20, Tone.Shade(field, 0.13f), field, Tone.Mix(field, SKColors.White, brightness));
+        brush.Box(groove, 20, Tone.Shade(Palette.Cream, 0.13f), Palette.Cream,
+            Tone.Mix(Palette.Cream, SKColors.White, 0.5f));
     }
 
     /// <summary>Grounds that reach from side to side: their upper edge is the line that tabs are joined to.</summary>

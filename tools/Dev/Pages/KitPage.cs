@@ -128,6 +128,7 @@ public sealed class KitPage : Page
         text.Text = "Button";
         at.Mark(490, 66);
         string[] kinds = ["ready", "claimed", "violet", "pink", "blue", "red"];
+        at.Halo(-430, -88, 152, 64);
         for (int i = 0; i < kinds.Length; i++)
             at.Card(-430 + i * 172, -88, 152, 64, kinds[i]).Node.Text(0, 0, 130, 20, kinds[i], Side.Middle);
     }

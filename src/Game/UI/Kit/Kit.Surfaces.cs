@@ -10,6 +10,10 @@ public static partial class Kit
     public static Image Card(this Node parent, float x, float y, float width, float height, string kind = "") =>
         parent.Picture(kind == "" ? "card" : $"card/{kind}", x, y, width, height);
 
+    /// <summary>A warm edge around a card that is chosen or ready; add it before the card.</summary>
+    public static Image Halo(this Node parent, float x, float y, float width, float height) =>
+        parent.Picture("halo", x, y, width, height);
+
     /// <summary>A sunken field.</summary>
     public static Image Well(this Node parent, float x, float y, float width, float height) =>
         parent.Picture("well", x, y, width, height);

@@ -22,7 +22,7 @@ public static class CampFire
             .Bone("spark", null, -18, -60)
             .Bone("spark2", null, 20, -56)
             .Bone("light", null, 0, -50);
-        figure.Group(("light", pen => pen.Glow(0, -50, 145, Tone.Hex("#FF9A3E"), 0.6f)));
+        figure.Group(("light", pen => pen.Glow(0, -50, 145, Tone.Hex("#FF9A3E"), 0.42f)));
         figure.Group(("spark", pen => pen.Disc(-18, -60, 5, Tone.Hex("#FFC23A"), Look.Small)));
         figure.Group(("spark2", pen => pen.Disc(20, -56, 4, Tone.Hex("#FF9A3E"), Look.Small)));
         figure.Group(("ground", Stones));

@@ -23,7 +23,7 @@ static class Flashes
     static void Muzzle(Pen pen, float share, SKColor colour, float size) => pen.At(0, 0, 0, () =>
     {
         float length = share < 0.4f ? 1 : 1.35f - share;
-        pen.Glow(-22, 0, 76, colour, 0.8f * (1.1f - share));
+        pen.Glow(-22, 0, 74, colour, 0.5f * (1.1f - share));
         using var flame = Shapes.Smooth("8,-12! -18,-32! -26,-13! -80,0! -26,13! -18,32! 8,12!");
         using var core = Shapes.Smooth("8,-7! -20,-13! -56,0! -20,13! 8,7!");
         using var outer = flame.Scaled(length, 1.15f - share * 0.5f);
@@ -35,7 +35,7 @@ static class Flashes
     /// <summary>A white star in a coloured one that breaks into splinters.</summary>
     static void Hit(Pen pen, float share, SKColor colour, float size) => pen.At(0, 0, share * 24, () =>
     {
-        pen.Glow(0, 0, 84, colour, 0.75f * (1 - share));
+        pen.Glow(0, 0, 82, colour, 0.5f * (1 - share));
         float grown = 0.65f + 0.5f * MathF.Sqrt(share);
         float left = share < 0.45f ? 1 : (1 - share) / 0.55f;
         using var outer = Shapes.Star(0, 0, 60 * grown, 24 * grown * left, 8);

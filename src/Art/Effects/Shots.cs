@@ -48,7 +48,7 @@ static class Shots
 
     static void Streak(Pen pen, SKColor light, float length, float radius)
     {
-        pen.Glow(4, 0, radius * 5, light, 0.8f);
+        pen.Glow(6, 0, radius * 4, light, 0.5f);
         Tail(pen, light, length, radius);
         pen.Limb(0, 0, length * 0.3f, 0, radius * 0.62f, radius * 0.2f, SKColors.White, Look.Mark);
     }
@@ -91,7 +91,7 @@ static class Shots
 
     static void Flame(Pen pen, SKColor deep, SKColor bright)
     {
-        pen.Glow(0, 0, 78, bright, 0.6f);
+        pen.Glow(0, 0, 74, bright, 0.4f);
         pen.Compose(() => pen.Smooth(
             "-36,0 -26,-26 4,-34 40,-30! 34,-16 78,-14! 60,0 88,14! 44,18 40,34! 4,34 "
                 + "-26,26", deep, new Look { Depth = 8, Rim = 5 }));

@@ -8,7 +8,7 @@ namespace Art;
 /// </summary>
 static class TurretShots
 {
-    static readonly SKRect Box = new(-90, -70, 190, 70);
+    static readonly SKRect Box = new(-110, -70, 190, 70);
 
     public static void AddTo(Sheet sheet)
     {
@@ -27,7 +27,7 @@ static class TurretShots
     static void Rocket(Pen pen, int tier) => pen.At(0, 0, 0, () =>
     {
         var fire = Palette.Glow[tier - 1];
-        pen.Glow(58, 0, 62, fire, 0.7f);
+        pen.Glow(58, 0, 60, fire, 0.45f);
         pen.Smooth("34,-15! 72,-20 120,0! 72,20 34,15!", fire, Look.Mark);
         pen.Smooth("34,-8! 64,-9 88,0! 64,9 34,8!", SKColors.White, Look.Mark);
         pen.Compose(
@@ -45,20 +45,17 @@ static class TurretShots
             });
     }, 0.7f + tier * 0.13f);
 
-    /// <summary>A ball of energy that draws a tail; rings and arcs come with the tiers.</summary>
+    /// <summary>A ball of energy that draws a tail; rings come with the tiers.</summary>
     static void Charge(Pen pen, int tier) => pen.At(0, 0, 0, () =>
     {
         var light = new[] { Tone.Hex("#6FF0FF"), Tone.Hex("#6F9BFF"), Tone.Hex("#D07BFF") }[tier - 1];
         Shots.Tail(pen, light, 130, 24);
-        pen.Glow(0, 0, 66, light, 0.8f);
+        pen.Glow(0, 0, 64, light, 0.5f);
         pen.Compose(() => pen.Disc(0, 0, 27, light, new Look { Depth = 7, Rim = 5, Gloss = 0.7f }));
         pen.Disc(-5, -4, 13, SKColors.White, Look.Mark);
-        if (tier > 1)
-            pen.Thick("M-14 -44Q34 0 -14 44", 6, Tone.Mix(light, SKColors.White, 0.6f), Look.Mark);
-        if (tier > 2)
-            pen.Line(
-                "M-40 -30L-26 -22L-32 -12L-18 -4M-36 32L-24 22L-30 14L-16 8M20 -40L22 -26L32 -30L30 -16", 5,
-                SKColors.White);
+        for (int ring = 1; ring < tier; ring++)
+            pen.At(0, 0, ring * 70 - 80, () =>
+                pen.Thick("M-10 -46Q30 0 -10 46", 6, Tone.Mix(light, SKColors.White, 0.6f), Look.Mark));
     }, 0.7f + tier * 0.13f);
 
     /// <summary>A stiff salted fish, a swordfish, a golden shark.</summary>

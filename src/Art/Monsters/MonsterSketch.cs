@@ -7,7 +7,7 @@ namespace Art;
 /// What the drawings of all monsters share. Places are written for a body of normal proportions;
 /// the sketch stretches the body and keeps face, limbs and outlines as they are.
 /// </summary>
-public sealed class MonsterSketch
+sealed class MonsterSketch
 {
     /// <summary>Monsters are shown a little smaller than they are drawn.</summary>
     const float Density = 0.86f;

@@ -5,7 +5,6 @@ using Host;
 namespace Game.Tests.Framework.Storage;
 
 /// <summary>Each test has a program of its own with an empty data folder; a restart keeps the folder.</summary>
-[Collection(nameof(App))]
 public sealed class StorageTests : IDisposable
 {
     sealed class Bag

@@ -1,7 +1,7 @@
 namespace Marrowfel;
 
 /// <summary>What can be said to the program at its start.</summary>
-sealed record Options(string? Data, bool Processor)
+public sealed record Options(string? Data, bool Processor)
 {
     const string Help = """
         marrowfel [--data DIR] [--cpu]

@@ -1,3 +1,4 @@
+using Art;
 using Brast;
 using Host;
 using Marrowfel;
@@ -15,8 +16,8 @@ using var log = new LogKeeper(new LogFile(Path.Combine(folder.Path, "Logs", "gam
 var version = typeof(Options).Assembly.GetName().Version!.ToString(3);
 var app = new App(folder.Path, version) { Languages = Desktop.ReadLanguages() };
 var stage = new Stage();
-using var window = new Window(stage, "Marrowfel", useOpenGl: !options.Processor);
-window.Restore(app.Preferences);
+using var window = new Window(stage, "Marrowfel", WindowPlace.Read(app.Preferences), !options.Processor);
+window.SetIcon(ProgramIcon.Make(128));
 Log.Info($"Marrowfel {version}, {window.Renderer}, {stage.Width} x {stage.Height}");
 
 string art = Path.Combine(folder.Path, "art");

@@ -64,6 +64,8 @@ sealed class MonsterSketch
 
     public void Group(params ReadOnlySpan<(string Bone, Action<Pen> Draw)> parts) => figure.Group(parts);
 
+    public void Group(string bone, Action<Pen> draw) => figure.Group((bone, draw));
+
     /// <summary>A group around a joint: drawn from there, in the body's size.</summary>
     public void GroupAt(string joint, Action<Pen> draw, float size = 1)
     {

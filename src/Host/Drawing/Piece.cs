@@ -93,11 +93,11 @@ readonly record struct Piece(Area To, SKRect From)
         ReadOnlySpan<float> v = [source.Top, source.Top + cut, source.Bottom - cut, source.Bottom];
         int count = 0;
         for (int row = 0; row < 3; row++)
-        for (int column = 0; column < 3; column++)
-            if (x[column + 1] > x[column] && y[row] > y[row + 1])
-                pieces[count++] = new Piece(
-                    new Area(x[column], y[row + 1], x[column + 1], y[row]),
-                    new SKRect(u[column], v[row], u[column + 1], v[row + 1]));
+            for (int column = 0; column < 3; column++)
+                if (x[column + 1] > x[column] && y[row] > y[row + 1])
+                    pieces[count++] = new Piece(
+                        new Area(x[column], y[row + 1], x[column + 1], y[row]),
+                        new SKRect(u[column], v[row], u[column + 1], v[row + 1]));
         return count;
     }
 

@@ -56,7 +56,8 @@ public static class WholeFile
         }
         catch (Exception error) when (error is JsonException or InvalidDataException)
         {
-            string aside = string.Create(CultureInfo.InvariantCulture, $"{file}.damaged-{DateTime.UtcNow:yyyyMMdd-HHmmss}");
+            string now = DateTime.UtcNow.ToString("yyyyMMdd-HHmmss", CultureInfo.InvariantCulture);
+            string aside = $"{file}.damaged-{now}";
             File.Move(file, aside, overwrite: true);
             Log.Exception(error, $"{file} is damaged and now lies in {aside}");
             return null;

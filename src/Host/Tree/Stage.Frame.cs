@@ -80,7 +80,7 @@ partial class Stage
 
     internal void Report(Exception fault, object where)
     {
-        Log.Exception(fault, where.ToString() ?? "");
+        Log.Exception(fault, NameOf(where));
         Failed?.Invoke(fault, where);
     }
 
@@ -96,6 +96,13 @@ partial class Stage
             Current.Report(fault, what);
         }
     }
+
+    static string NameOf(object where) => where switch
+    {
+        Component component => $"{component.GetType().Name} on '{component.Node.Name}'",
+        Delegate call => $"{call.Method.DeclaringType?.Name}.{call.Method.Name}",
+        _ => where.GetType().Name,
+    };
 
     void DoPostedWork()
     {

@@ -36,6 +36,8 @@ public static class StageDriver
         Send(stage, Input.Up, start + way);
     }
 
+    public static void PressBack(this Stage stage) => Send(stage, Input.Back, default);
+
     static Vector2 MiddleOf(Stage stage, Node node) => stage.ToPixel(node.ToWorld(node.Area.Middle));
 
     static void Send(Stage stage, Input input, Vector2 at)

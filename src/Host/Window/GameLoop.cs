@@ -34,7 +34,7 @@ public sealed class GameLoop(App app, Stage stage, Window window, DataFolder fol
         }
         finally
         {
-            window.Remember(app.Preferences);
+            window.Place.Write(app.Preferences);
             app.Quit();
             sound.Dispose();
         }

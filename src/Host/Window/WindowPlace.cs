@@ -1,55 +1,58 @@
-using System.Globalization;
+using System.Text.Json;
 using SDL;
 using static SDL.SDL3;
 
 namespace Host;
 
 /// <summary>Where a window is and how large, in the display's own units.</summary>
-readonly record struct WindowPlace(
-    int Width, int Height, int X = 0, int Y = 0, bool IsMaximised = false, bool IsFullScreen = false)
+public readonly record struct WindowPlace(
+    int Width, int Height, int? X = null, int? Y = null, bool IsMaximised = false, bool IsFullScreen = false)
 {
+    const string Key = "window";
     const float FirstShare = 0.85f;
     const int LeastWidth = 450;
     const int LeastHeight = 800;
 
     /// <summary>The size of a first start: most of the display's height, in the game's own shape.</summary>
-    public static WindowPlace First()
+    internal static WindowPlace First()
     {
-        var room = Room();
-        int height = Math.Max(Least().Height, (int)(room.h * FirstShare));
+        int height = Math.Max(Least().Height, (int)(Room().h * FirstShare));
         return new WindowPlace(height * 9 / 16, height);
     }
 
-    /// <summary>Below this the texts can't be read; a small display may still ask for less.</summary>
-    public static WindowPlace Least()
+    /// <summary>Below this the texts can't be read; only a small display asks for less.</summary>
+    internal static WindowPlace Least()
     {
-        var room = Room();
         float scale = Math.Max(1, SDL_GetDisplayContentScale(SDL_GetPrimaryDisplay()));
-        float height = Math.Min(LeastHeight * scale, room.h * FirstShare);
+        float height = Math.Min(LeastHeight * scale, Room().h * FirstShare);
         return new WindowPlace((int)(height * LeastWidth / LeastHeight), (int)height);
     }
 
-    public static WindowPlace? Parse(string? text)
+    /// <summary>The place at the end of the last run; null before the first.</summary>
+    public static WindowPlace? Read(Preferences preferences)
     {
-        var numbers = new List<int>();
-        foreach (var part in (text ?? "").Split(' '))
-            if (int.TryParse(part, CultureInfo.InvariantCulture, out int number))
-                numbers.Add(number);
-        return numbers is [> 0, > 0, _, _, _, _]
-            ? new WindowPlace(numbers[0], numbers[1], numbers[2], numbers[3], numbers[4] == 1, numbers[5] == 1)
-            : null;
+        try
+        {
+            var place = JsonSerializer.Deserialize<WindowPlace>(preferences.Get(Key) ?? "{}");
+            return place.Width > 0 && place.Height > 0 ? place : null;
+        }
+        catch (JsonException error)
+        {
+            Log.Exception(error, "the window's last place");
+            return null;
+        }
     }
 
-    public override string ToString() => string.Create(CultureInfo.InvariantCulture,
-        $"{Width} {Height} {X} {Y} {(IsMaximised ? 1 : 0)} {(IsFullScreen ? 1 : 0)}");
+    public void Write(Preferences preferences) => preferences.Set(Key, JsonSerializer.Serialize(this));
 
-    /// <summary>False when the display that the window was on is gone: then it could not be grasped any more.</summary>
-    public unsafe bool IsOnDisplay()
+    /// <summary>False when the display that the window was on is gone: nobody could grasp its title there.</summary>
+    internal unsafe bool IsOnDisplay()
     {
-        var grip = new SDL_Point { x = X + Width / 2, y = Y };
-        var display = SDL_GetDisplayForPoint(&grip);
+        if (X == null || Y == null)
+            return false;
+        var title = new SDL_Point { x = X.Value + Width / 2, y = Y.Value };
         SDL_Rect area;
-        return SDL_GetDisplayUsableBounds(display, &area) && SDL_PointInRect(&grip, &area);
+        return SDL_GetDisplayUsableBounds(SDL_GetDisplayForPoint(&title), &area) && SDL_PointInRect(&title, &area);
     }
 
     static unsafe SDL_Rect Room()

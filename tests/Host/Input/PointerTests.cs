@@ -176,6 +176,19 @@ public sealed class PointerTests
         Assert.Equal((140, -140), (MathF.Round(page.Content.Y), MathF.Round(row.Content.X)));
     }
 
+    [Fact]
+    public void A_press_holds_a_gliding_list()
+    {
+        var list = MakeList("list", stage.Canvas(2), 400);
+        list.Velocity = new(0, 1000);
+        stage.Play(0.1f);
+        stage.Click(list.Node);
+        float held = list.Content.Y;
+        stage.Play(0.2f);
+        Assert.InRange(held, 50, 150);
+        Assert.Equal(held, list.Content.Y);
+    }
+
     static Scroll MakeList(string name, Node parent, float size)
     {
         var node = new Node(name) { Size = new(size) }.Under(parent);
@@ -189,13 +202,11 @@ public sealed class PointerTests
     {
         int heard = 0;
         stage.Pointer.Back += () => heard++;
-        stage.Pointer.Send(Input.Back);
-        stage.Step(0.01f);
+        stage.PressBack();
         Assert.True(stage.Pointer.BackPressed);
         stage.Pointer.UseBack();
         Assert.False(stage.Pointer.BackPressed);
-        stage.Pointer.Send(Input.Back);
-        stage.Step(0.01f);
+        stage.PressBack();
         stage.Step(0.01f);
         Assert.False(stage.Pointer.BackPressed);
         Assert.Equal(2, heard);

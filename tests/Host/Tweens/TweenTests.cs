@@ -47,7 +47,8 @@ public sealed class TweenTests
     {
         var alone = node.MoveXTo(10, 1).Ease(Ease.Linear).Loops(count, back, onward);
         var other = new Node().Under(stage.Field);
-        Tweens.Sequence().Wait(0.5f).Append(other.MoveXTo(10, 1).Ease(Ease.Linear).Loops(count, back, onward));
+        Tweens.Sequence().Wait(0.25f)
+            .Append(other.MoveXTo(10, 1).Ease(Ease.Linear).Loops(count, back, onward).Delay(0.25f));
         stage.Step(at);
         Assert.Equal(x, node.X, 0.001);
         stage.Step(0.5f);

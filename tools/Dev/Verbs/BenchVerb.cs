@@ -24,7 +24,7 @@ public sealed class BenchVerb : Verb
         int width = (int)arguments.Number("width", 540);
         int height = (int)arguments.Number("height", width * 16 / 9);
         var stage = new Stage();
-        using var window = new Window(stage, "Bench", width, height, !arguments.Has("cpu"), waitForScreen: false);
+        using var window = new Window(stage, "Bench", new WindowPlace(width, height), !arguments.Has("cpu"), waitForScreen: false);
         page.Build(stage);
         Console.WriteLine($"{page.Name}, {stage.Width} x {stage.Height}, {window.Renderer}");
         Measure(stage, window, WarmUp);

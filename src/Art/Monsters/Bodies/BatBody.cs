@@ -13,7 +13,7 @@ static class BatBody
             face: new(-8, -96), crown: new(0, -140), nearArm: new(-34, -92), farArm: new(34, -92), body: new(0, -94));
         sketch.Group(("farArm", pen => DrawWing(pen, sketch, 1)), ("nearArm", pen => DrawWing(pen, sketch, -1)));
         sketch.CrestBehind();
-        sketch.Group(("body", pen =>
+        sketch.Group("body", pen =>
         {
             foreach (int side in new[] { -1, 1 })
                 pen.Limb(
@@ -22,7 +22,7 @@ static class BatBody
             using var skin = sketch.Shape("0,-142 38,-128 54,-92 38,-56 0,-46 -40,-56 -54,-92 -38,-128");
             pen.Draw(skin, sketch.Main, MonsterSketch.Skin);
             sketch.Marks(pen, skin);
-        }));
+        });
         sketch.CrestBefore();
         sketch.Face(0.92f);
         Fly.AddTo(sketch.Rig);

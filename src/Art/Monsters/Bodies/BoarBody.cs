@@ -17,13 +17,13 @@ static class BoarBody
         sketch.CrestBehind();
         sketch.GroupAt("tail", pen => pen.Thick("M-8 2Q14 -2 12 -22Q4 -30 2 -16", 7, sketch.Accent, Look.Small));
         Legs(sketch);
-        sketch.Group(("body", pen =>
+        sketch.Group("body", pen =>
         {
             using var skin = sketch.Shape(
                 "-74,-60 -66,-102 -26,-124 26,-126 72,-104 92,-62 76,-24 20,-16 -40,-18 -68,-30");
             pen.Draw(skin, sketch.Main, MonsterSketch.Skin);
             sketch.Marks(pen, skin);
-        }));
+        });
         sketch.CrestBefore();
         Head(sketch);
         Charge.AddTo(sketch.Rig);

@@ -10,17 +10,17 @@ static class CactusBody
         sketch.Joints(
             face: new(-6, -92), crown: new(0, -158), nearArm: new(-36, -32), farArm: new(34, -40), feet: 20);
         sketch.CrestBehind();
-        sketch.Group(("farArm", pen =>
+        sketch.Group("farArm", pen =>
         {
             using var arm = sketch.Shape("26,-52! 62,-50 68,-96 88,-102 104,-86 98,-36 70,-22 28,-24!");
             pen.Draw(arm, Tone.Shade(sketch.Main, 0.35f));
-        }));
-        sketch.Group(("nearArm", pen =>
+        });
+        sketch.Group("nearArm", pen =>
         {
             using var arm = sketch.Shape("-28,-44! -64,-42 -68,-78 -86,-84 -100,-68 -94,-28 -66,-14 -28,-16!");
             pen.Draw(arm, sketch.Main);
             Needles(pen, sketch, (-84, -64), (-80, -36), (-58, -28));
-        }));
+        });
         sketch.Feet();
         sketch.Group(("body", pen => Trunk(pen, sketch)));
         sketch.CrestBefore();

@@ -14,14 +14,14 @@ static class CrabBody
         Legs(sketch, "farFoot", 1);
         Legs(sketch, "nearFoot", -1);
         sketch.GroupAt("farArm", pen => DrawClaw(pen, Tone.Shade(sketch.Main, 0.35f), 1, 0.8f));
-        sketch.Group(("body", pen =>
+        sketch.Group("body", pen =>
         {
             using var skin = sketch.Shape("0,-104 50,-94 76,-58 62,-22 0,-12 -62,-22 -76,-58 -50,-94");
             pen.Draw(skin, sketch.Main, MonsterSketch.Skin);
             sketch.Marks(pen, skin);
             using var belly = sketch.Shape("-50,-24 0,-30 50,-24 36,-14 0,-11 -36,-14");
             pen.Mark(belly, Tone.Mix(sketch.Main, SKColors.White, 0.45f));
-        }));
+        });
         sketch.CrestBefore();
         sketch.Face();
         sketch.GroupAt("nearArm", pen => DrawClaw(pen, sketch.Main, -1, 1.1f));

@@ -10,25 +10,25 @@ static class FishBody
         sketch.Joints(
             face: new(-26, -84), crown: new(2, -138), nearArm: new(18, -62), farArm: new(56, -84), body: new(0, -84));
         sketch.CrestBehind();
-        sketch.Group(("farArm", pen =>
+        sketch.Group("farArm", pen =>
         {
             using var tail = sketch.Shape("46,-88! 78,-104 110,-136! 120,-98 104,-82! 122,-62 112,-30! 78,-60 46,-72!");
             pen.Draw(tail, sketch.Accent);
             pen.Line("M70 -84L102 -112M72 -82L106 -52", 4.5f, Tone.Shade(sketch.Accent, 0.9f));
-        }));
-        sketch.Group(("body", pen =>
+        });
+        sketch.Group("body", pen =>
         {
             using var fin = sketch.Shape("-14,-40! -2,-16 18,-10! 30,-42!");
             pen.Draw(fin, Tone.Shade(sketch.Accent, 0.4f), Look.Small);
-        }));
+        });
         sketch.Group(("body", pen => Scales(pen, sketch)));
         sketch.CrestBefore();
         sketch.Face(0.95f);
-        sketch.Group(("nearArm", pen =>
+        sketch.Group("nearArm", pen =>
         {
             using var fin = sketch.Shape("14,-66! 40,-74 60,-58! 50,-50 54,-40! 36,-42 16,-52!");
             pen.Draw(fin, sketch.Accent, Look.Small);
-        }));
+        });
         Fly.AddTo(sketch.Rig);
     }
 

@@ -13,14 +13,14 @@ static class GhostBody
         sketch.CrestBehind();
         sketch.FarArm();
         sketch.NearArm();
-        sketch.Group(("body", pen =>
+        sketch.Group("body", pen =>
         {
             using var skin = sketch.Shape(
                 "0,-168 42,-146 60,-96 56,-56 76,-20! 44,-36 30,-8! 8,-34 -14,-4! -28,-36 -64,-22! -56,-60 "
                     + "-60,-100 -40,-148");
             pen.Draw(skin, sketch.Main, MonsterSketch.Skin);
             sketch.Marks(pen, skin);
-        }));
+        });
         sketch.CrestBefore();
         sketch.Face();
         Drift.AddTo(sketch.Rig);

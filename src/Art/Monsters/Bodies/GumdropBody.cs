@@ -9,11 +9,11 @@ static class GumdropBody
     {
         sketch.Joints(face: new(-14, -62), crown: new(0, -128), nearArm: new(-60, -10), farArm: new(60, -10));
         sketch.CrestBehind();
-        sketch.Group(("body", pen =>
+        sketch.Group("body", pen =>
         {
             using var puddle = sketch.Shape("-86,-2! -82,-16 -60,-20 60,-20 86,-15 92,-2!");
             pen.Draw(puddle, Tone.Shade(sketch.Main, 0.7f));
-        }));
+        });
         sketch.Group(("body", pen => Heap(pen, sketch)));
         sketch.CrestBefore();
         sketch.Face();

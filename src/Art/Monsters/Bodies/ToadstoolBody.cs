@@ -11,11 +11,11 @@ static class ToadstoolBody
             face: new(-4, -40), crown: new(4, -142), nearArm: new(-40, -30), farArm: new(40, -30), feet: 20);
         sketch.CrestBehind();
         sketch.Feet();
-        sketch.Group(("body", pen =>
+        sketch.Group("body", pen =>
         {
             using var stem = sketch.Shape("-36,-82! 38,-82! 46,-34 36,-13 0,-9 -36,-13 -46,-34");
             pen.Draw(stem, Tone.Mix(Palette.OffWhite, sketch.Accent, 0.25f), MonsterSketch.Skin);
-        }));
+        });
         sketch.Face(0.86f);
         sketch.Group(("body", pen => Cap(pen, sketch)));
         sketch.CrestBefore();

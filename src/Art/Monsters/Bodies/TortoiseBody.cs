@@ -12,11 +12,11 @@ static class TortoiseBody
         sketch.CrestBehind();
         foreach (string foot in new[] { "farFoot", "nearFoot" })
             sketch.GroupAt(foot, pen => pen.Limb(4, -22, -4, -8, 12, 11, Tone.Shade(sketch.Accent, 0.4f), Look.Small));
-        sketch.Group(("face", pen =>
+        sketch.Group("face", pen =>
         {
             using var head = sketch.Shape("-34,-20! -104,-20 -126,-46 -112,-80 -76,-88 -50,-70 -24,-44");
             pen.Draw(head, sketch.Accent, MonsterSketch.Skin);
-        }));
+        });
         sketch.Face(0.72f);
         sketch.Group(("body", pen => Shell(pen, sketch)));
         sketch.CrestBefore();

@@ -47,6 +47,10 @@ static class Crests
         Crest.Thorns => GrownCrests.Thorns,
         Crest.Mohawk => GrownCrests.Mohawk,
         Crest.Helmet => Hats.Helmet,
-        _ => (_, _, _) => { },
+        _ => Nothing,
     };
+
+    static void Nothing(Pen pen, SKColor main, SKColor accent)
+    {
+    }
 }

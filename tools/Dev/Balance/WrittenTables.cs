@@ -24,6 +24,10 @@ static class WrittenTables
         .. Strengths("MonsterStrength4", Bestiary.BossStrengths(1, 300)),
         .. Strengths("MonsterStrengt5", Bestiary.BossStrengths(301, Growth.Chapters)),
 
+        new("RoleData.json", Roster.Rows()),
+        new("NewEquipmentData.json", Wardrobe.Pieces()),
+        new("EquipAppearance.json", Wardrobe.Looks()),
+
         new("UpgradeConfig.json", Training.HeroLevels()),
         new("RoleStart.json", Training.Stars()),
         new("RoleBreak.json", Training.HeroBreaks()),
@@ -37,6 +41,17 @@ static class WrittenTables
         new("LevelCoinDropConfig.json", Income.CoinFactors()),
         new("ProfitAdConfig.json", Income.Sponsor()),
 
+        new("CasinoAwardConfig.json", SlotMachine.Awards()),
+        new("CasinoPoolConfig.json", SlotMachine.MainPool()),
+        new("ApointConfig.json", SlotMachine.Bonuses()),
+        new("Guide.json", SlotMachine.FirstSpins()),
+        new("LegendPoolConfig.json", SlotMachine.LegendPool()),
+        new("StoneDungConfig.json", SlotMachine.StonePool()),
+        new("DiamondDungConfig.json", SlotMachine.DiamondPool()),
+        new("TreasureBox.json", Draws.Kinds()),
+        new("EquipContent.json", Draws.Pools()),
+        new("Maintask.json", Errands.Rows()),
+
         new("DungeonInformation.json", Dungeons.Rules()),
         new("DungeonConfig.json", Dungeons.Gold()),
         new("StoneDungeon.json", Dungeons.Stones()),
@@ -48,7 +63,9 @@ static class WrittenTables
 
         // Nothing reads these, but they have to be there.
         new("BadgeConfig.json", []),
+        new("GuideEquip.json", []),
         new("LevelTDropConfig.json", []),
+        new("RoleContent.json", []),
     ];
 
     /// <summary>Players in a trial group read the second file of each pair; there is no trial at present.</summary>

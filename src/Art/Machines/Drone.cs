@@ -31,7 +31,8 @@ public static class Drone
             .Bone("leftRotor", "body", -78, -56)
             .Bone("rightRotor", "body", 78, -56)
             .Bone("gun", "body", 20, 36)
-            .Bone("muzzle", "gun", 84, 40)
+            .Bone("muzzle", "gun", 84, 36)
+            .Bone("muzzle2", "gun", 84, 46)
             .Bone("middle", "body", 0, 0)
             .Bone("top", "body", 0, -90);
         figure.Group(("body", Arms));

@@ -30,6 +30,7 @@ public sealed class GameContent
         this.assets = assets;
         AddFiles();
         AddPictures();
+        AddWeapons();
         AddPanels();
     }
 
@@ -61,6 +62,14 @@ public sealed class GameContent
             });
         foreach (var hero in Heroes.All)
             assets.Add(hero.Name, () => Heroes.Make(hero), "MFCore_SkelCostume");
+    }
+
+    void AddWeapons()
+    {
+        foreach (var weapon in Weapons.All)
+            assets.Add(weapon.Name, () => weapon, "MFCore_EquipConfigs");
+        foreach (var mode in AttackModes.All)
+            assets.Add(mode.Name, () => mode, "MFCore_EnemyAtkMod");
     }
 
     void AddPanels()

@@ -31,9 +31,6 @@ static class Bestiary
     const float Pause = 1.5f;
     const float BossPause = 1.6f;
 
-    /// <summary>Families that attack from afar: they spit spores, needles, seeds and cold fire.</summary>
-    public static readonly Family[] Throwers = [Family.Toadstool, Family.Cactus, Family.Plant, Family.Ghost];
-
     /// <summary>
     /// Health of the families that aren't average. What they gain there, they lose in attack, so that all are equally
     /// hard to beat.
@@ -90,7 +87,7 @@ static class Bestiary
 
     static MonsterAttribute Normal(Monster monster, int id)
     {
-        bool throws = Throwers.Contains(monster.Family);
+        bool throws = AttackModes.Throwers.Contains(monster.Family);
         float share = health.GetValueOrDefault(monster.Family, 1);
         return new MonsterAttribute
         {

@@ -15,7 +15,7 @@ public static partial class Kit
     public static SpecialRadianIPageListHor Reel(this Node parent, float x, float y)
     {
         var paper = parent.Picture("machine/reel", x, y, ReelWidth, ReelHeight).Node;
-        var list = paper.List(0, 0, 270, ReelHeight, () => ReelCell(270, 220), gap: -30, lead: 80);
+        var list = paper.List(0, 0, 270, ReelHeight, () => ReelCell(270, 220), gap: -40, lead: 90);
         list.Ends = ScrollEnds.Free;
         list.Node.Add<ReelDrum>();
         var reel = list.Node.Add<SpecialRadianIPageListHor>();

@@ -14,9 +14,10 @@ public static class ReelCurves
 
     public static readonly Func<float, float> Roll = Ease.Linear;
 
-    /// <summary>Runs into its stop and bounces back: for 0.7 seconds.</summary>
+    /// <summary>Slows down over the last symbols, runs into its stop and bounces back: for 0.7 seconds.</summary>
     public static readonly Func<float, float> Stop = new Curve(
-        new(0, 0, 0, 1.58f), new(0.66f, 1, 1.2f, 0.9f), new(0.74f, 1.02f), new(0.87f, 0.996f), new(1, 1)).Evaluate;
+        new(0, 0, 0, 2.4f), new(0.42f, 0.80f, 1.15f, 1.15f), new(0.69f, 1, 0.45f, 0.45f), new(0.76f, 1.016f),
+        new(0.88f, 0.997f), new(1, 1)).Evaluate;
 
     /// <summary>Creeps towards the last symbol and drops into place: for 1.2 seconds.</summary>
     public static readonly Func<float, float> SlowStop = new Curve(

@@ -14,7 +14,7 @@ public sealed class ReelDrum : Component
     float blur;
 
     /// <summary>Half the drum's thickness, in heights of the opening.</summary>
-    public float Radius { get; init; } = 0.66f;
+    public float Radius { get; init; } = 0.75f;
 
     protected override void Created() => list = Node.Need<IPageList>();
 

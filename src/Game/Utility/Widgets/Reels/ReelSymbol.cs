@@ -27,8 +27,9 @@ public sealed class ReelSymbol : Component
         }
         if (Streak.Sprite == null)
             blur = 0;
-        Detail.Node.Alpha = 1 - blur;
-        Streak.Node.Alpha = blur;
+        // One comes before the other goes, so that the paper never shines through.
+        Streak.Node.Alpha = MathF.Min(1, 2 * blur);
+        Detail.Node.Alpha = MathF.Min(1, 2 - 2 * blur);
     }
 
     /// <param name="along">The place on the reel before the middle of its opening.</param>

@@ -1,3 +1,4 @@
+using Brast.UI;
 using Host;
 
 namespace Marrowfel.UI;
@@ -10,5 +11,12 @@ public static class UIUtils
     {
         if (obj != null)
             obj.Active = isActive;
+    }
+
+    /// <summary>For a cell of a list: letting go of one of its buttons after a drag is no click.</summary>
+    public static void LetDragsPass(this Node cell)
+    {
+        foreach (var button in cell.All<IButton>())
+            button.isInDrag = true;
     }
 }

@@ -9,17 +9,11 @@ public static partial class Kit
     /// on it a small component with the parts that the panel sets.
     /// </summary>
     /// <param name="gap">Between the cells, both ways.</param>
-    /// <param name="lead">Before the first line and after the last.</param>
+    /// <param name="lead">Before the first line.</param>
     public static IPageList List(
         this Node parent, float x, float y, float width, float height, Func<Node> cell,
-        int perLine = 1, float gap = 12, float lead = 12, e_Direction direction = e_Direction.Vertical)
-    {
-        var list = parent.Box(x, y, width, height, "list");
-        list.Add<Veil>();
-        var opening = list.Cover("ViewPort");
-        opening.Add<Clip>();
-        opening.Cover("Content");
-        return list.Add(new IPageList
+        int perLine = 1, float gap = 12, float lead = 12, e_Direction direction = e_Direction.Vertical) =>
+        parent.Opening(x, y, width, height, out _).Add(new IPageList
         {
             m_CellObjectItem = cell,
             m_Direction = direction,
@@ -28,5 +22,22 @@ public static partial class Kit
             m_SpacingY = gap,
             m_TopY = lead,
         });
+
+    /// <summary>A list whose owner gives it the layout and cells that show themselves.</summary>
+    public static RecycleScrollRect CellList(this Node parent, float x, float y, float width, float height)
+    {
+        var list = parent.Opening(x, y, width, height, out var content);
+        return list.Add(new RecycleScrollRect { Content = content });
+    }
+
+    /// <summary>What scrolls, behind an opening that lets nothing show outside.</summary>
+    static Node Opening(this Node parent, float x, float y, float width, float height, out Node content)
+    {
+        var list = parent.Box(x, y, width, height, "list");
+        list.Add<Veil>();
+        var opening = list.Cover("ViewPort");
+        opening.Add<Clip>();
+        content = opening.Cover("Content");
+        return list;
     }
 }

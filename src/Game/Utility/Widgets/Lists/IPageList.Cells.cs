@@ -1,5 +1,4 @@
 using System.Numerics;
-using Brast.UI;
 using Host;
 
 namespace Marrowfel.UI;
@@ -58,8 +57,7 @@ partial class IPageList
     {
         float from = -Forwards * Content.Anchored[Axis];
         var lines = new LineRow(m_TopY + Forwards * FirstPos, cellSize[Axis], Pitch, LineCount);
-        var seen = lines.Within(from, from + frame[Axis]);
-        return new IndexRange(seen.First * m_Row, Math.Min(m_MaxCount, (seen.Last + 1) * m_Row) - 1);
+        return lines.Within(from, from + frame[Axis]).Entries(m_Row, m_MaxCount);
     }
 
     void Draw(int index)
@@ -111,8 +109,7 @@ partial class IPageList
         var cell = m_CellObjectItem!().Under(Content);
         cell.Pivot = TopLeft;
         CheckAnchor(cell);
-        foreach (var button in cell.All<IButton>())
-            button.isInDrag = true;         // letting go after a drag is no click
+        cell.LetDragsPass();
         return cell.Get<IPageListItem>() ?? cell.Add<IPageListItem>();
     }
 }

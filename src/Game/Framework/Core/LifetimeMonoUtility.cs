@@ -14,7 +14,8 @@ public sealed class LifetimeMonoUtility : Component, IUtility
     IMonoRun? monoRunner;
     ILifeScope? scope;
 
-    public ILifeScope ThisScope => scope ?? throw new InvalidOperationException($"'{Node.Name}' belongs to no scope");
+    public ILifeScope ThisScope =>
+        scope ?? throw new InvalidOperationException($"'{Node.Name}' belongs to no scope");
 
     public void SetLifeScope(ILifeScope scope) => this.scope = scope;
 

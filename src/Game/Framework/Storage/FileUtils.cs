@@ -13,7 +13,8 @@ public static class FileUtils
     {
         if (!Directory.Exists(SaveFolder))
             return null;
-        string aside = string.Create(CultureInfo.InvariantCulture, $"{SaveFolder}.old-{DateTime.UtcNow:yyyyMMdd-HHmmss}");
+        string now = DateTime.UtcNow.ToString("yyyyMMdd-HHmmss", CultureInfo.InvariantCulture);
+        string aside = $"{SaveFolder}.old-{now}";
         Directory.Move(SaveFolder, aside);
         return aside;
     }

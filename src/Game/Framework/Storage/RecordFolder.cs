@@ -25,7 +25,7 @@ public sealed class RecordFolder(string path)
         return found == null ? default : found.Item1;
     }
 
-    /// <summary>Writes texts by their keys and deletes records without one. Returns what has to be tried again.</summary>
+    /// <summary>Writes texts by their keys, deletes records without one, returns what must be tried again.</summary>
     public Dictionary<string, string?> Write(Dictionary<string, string?> change)
     {
         if (!Try(() => WholeFile.Write(journal, JsonSerializer.SerializeToUtf8Bytes(change), keepBefore: false)))

@@ -14,7 +14,7 @@ partial class SponsorBreak
         var ground = root.Cover("ground").Add(new Image { Sprite = Host.Sprite.White, Catches = true });
         ground.Colour = new SKColor(0x1A, 0x12, 0x40);
         root.Shine(0, 220, 900, Palette.Gold.WithAlpha(90));
-        root.Icon("chest", 0, 220, 420);
+        root.Icon("gold box", 0, 220, 420);
         page.tipText = root.Paragraph(0, -180, 860, 240, 32, side: Side.Middle);
         page.tipText.Colour = SKColors.White;
         page.fill = root.Bar(0, -420, 640, 40);

@@ -15,7 +15,7 @@ public sealed class ScopeTests : IDisposable
     [Fact]
     public void Objects_are_initialised_in_their_order_when_all_are_registered()
     {
-        var first = new Part("first", calls);
+        var first = new Worker("first", calls);
         var second = new Other("second", calls);
         first.OnInitialise = () => Assert.Same(second, first.ThisScope.Get<Other>());
         area.Build(a =>
@@ -32,10 +32,10 @@ public sealed class ScopeTests : IDisposable
     [Fact]
     public void A_frame_calls_fixed_steps_updates_and_ticks_in_this_order()
     {
-        var part = new Part("a", calls);
+        var worker = new Worker("a", calls);
         area.Build(a =>
         {
-            a.Add(part).As(
+            a.Add(worker).As(
             [
                 typeof(ILateTick), typeof(ITick), typeof(ILateUpdate), typeof(IUpdate), typeof(IFixedUpdate),
                 typeof(IStart),
@@ -58,17 +58,28 @@ public sealed class ScopeTests : IDisposable
     [Fact]
     public void A_scope_finds_what_its_parents_hold_by_the_exact_type()
     {
-        var part = new Part("part", calls);
-        area.Build(a => a.Add(part).As<ISystem>());
+        var worker = new Worker("worker", calls);
+        area.Build(a => a.Add(worker).As<ISystem>());
         var child = new Inner(area);
         child.Build(_ => { });
 
-        Assert.Same(part, child.Get<Part>(findInParent: true));
-        Assert.Same(part, child.Need<Part>());
-        Assert.Null(child.Get<Part>());
+        Assert.Same(worker, child.Get<Worker>(findInParent: true));
+        Assert.Same(worker, child.Need<Worker>());
+        Assert.Null(child.Get<Worker>());
         Assert.Null(area.Get<AbstractSystem>());
         Assert.Contains(nameof(Other), Assert.Throws<InvalidOperationException>(child.Need<Other>).Message);
         Assert.Same(area.Need<LifetimeMonoUtility>().Node, child.Need<LifetimeMonoUtility>().Node.Parent);
+    }
+
+    [Fact]
+    public void A_component_finds_the_living_scope_of_its_class()
+    {
+        var early = stage.Root.Child("early").Add<Widget>();
+        Assert.Contains(nameof(Inner), Assert.Throws<InvalidOperationException>(() => early.ThisScope).Message);
+        var child = new Inner(area);
+        Assert.Same(child, early.ThisScope);
+        early.SetLifeScope(area);
+        Assert.Same(area, early.ThisScope);
     }
 
     [Fact]
@@ -77,16 +88,16 @@ public sealed class ScopeTests : IDisposable
         var child = new Inner(area);
         area.Build(a =>
         {
-            a.Add(new Part("broken", calls) { OnRelease = () => throw new IOException("full") });
+            a.Add(new Worker("broken", calls) { OnRelease = () => throw new IOException("full") });
             a.Add(new Other("sound", calls));
         });
-        child.Build(a => a.Add(new Part("inner", calls)));
+        child.Build(a => a.Add(new Worker("inner", calls)));
         area.Dispose();
         area.Dispose();
 
         Assert.Equal(["inner released", "broken released", "sound released"], calls);
         Assert.Null(LifetimeScopeHelper.GetLifeScopeByType(typeof(Inner)));
-        Assert.Null(area.Get<Part>());
+        Assert.Null(area.Get<Worker>());
         stage.Step(0.1f);
         Assert.Equal(0, stage.Root.Children.ToArray().Count(node => node.Name.StartsWith("LifetimeScope")));
     }
@@ -96,7 +107,7 @@ public sealed class ScopeTests : IDisposable
     {
         area.Build(a =>
         {
-            a.Add(new Part("last", calls) { OnUpdate = area.Dispose }).As<IUpdate, ITick>();
+            a.Add(new Worker("last", calls) { OnUpdate = area.Dispose }).As<IUpdate, ITick>();
             a.Add(new Other("never", calls)).As<IUpdate>();
         });
         stage.Step(0.001f);
@@ -107,14 +118,14 @@ public sealed class ScopeTests : IDisposable
     [Fact]
     public void Wrong_registrations_are_refused()
     {
-        var part = new Part("part", calls);
+        var worker = new Worker("worker", calls);
         Assert.Throws<ArgumentException>(() => new Area());
         area.Build(a =>
         {
-            var error = Assert.Throws<BrastException>(() => a.Add(part).As<IStart, IExecutor>());
+            var error = Assert.Throws<BrastException>(() => a.Add(worker).As<IStart, IExecutor>());
             Assert.Equal(typeof(IExecutor), error.InvalidType);
-            Assert.Equal($"{typeof(Part)} 中不存在类型 {typeof(IExecutor)}", error.Message);
-            Assert.Throws<ArgumentException>(() => a.Add(part));
+            Assert.Equal($"{typeof(Worker)} 中不存在类型 {typeof(IExecutor)}", error.Message);
+            Assert.Throws<ArgumentException>(() => a.Add(worker));
         });
         Assert.Throws<InvalidOperationException>(() => area.Add(new Other("late", calls)));
     }
@@ -161,7 +172,12 @@ public sealed class ScopeTests : IDisposable
         public Inner(ILifeScope parent) => SetParent(parent);
     }
 
-    class Part(string name, List<string> calls)
+    sealed class Widget : MonoBase
+    {
+        protected override Type LifeScopeType => typeof(Inner);
+    }
+
+    class Worker(string name, List<string> calls)
         : AbstractSystem, IInitialized, IStart, IFixedUpdate, IUpdate, ILateUpdate, ITick, ILateTick
     {
         public Action? OnInitialise, OnUpdate, OnRelease;
@@ -183,5 +199,5 @@ public sealed class ScopeTests : IDisposable
         }
     }
 
-    sealed class Other(string name, List<string> calls) : Part(name, calls), IModel, IUtility;
+    sealed class Other(string name, List<string> calls) : Worker(name, calls), IModel, IUtility;
 }

@@ -14,7 +14,7 @@ public class RecordCrashTests
 
     static readonly string[] keys = ["Profit", "Bag", "Scene", "Roles_1", "Roles_2"];
 
-    /// <summary>What the process does: all records carry the number of their flush, which is told when it is done.</summary>
+    /// <summary>What the process does: all records carry the number of their flush, told when it is done.</summary>
     internal static void WriteForEver(string path)
     {
         var folder = new RecordFolder(path);

@@ -148,7 +148,7 @@ public sealed class Painter
     {
         Flush();
         canvas.Save();
-        var box = Bounds(node, node.Area);
+        var box = Bounds(node, node.Clip?.Opening ?? node.Area);
         canvas.ClipRect(new SKRect(
             MathF.Round(box.Left), MathF.Round(box.Top), MathF.Round(box.Right), MathF.Round(box.Bottom)));
     }

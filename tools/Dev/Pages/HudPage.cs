@@ -64,11 +64,7 @@ public sealed class HudPage : Page
             if (i == 1)
                 reel.Picture("machine/win", 0, 0, 292, 236);
         }
-        for (int i = 0; i < 6; i++)
-        {
-            machine.Picture(i % 2 == 0 ? "machine/light" : "machine/light off", -496, 109 - i * 44, 16, 16);
-            machine.Picture(i % 2 == 1 ? "machine/light" : "machine/light off", 496, 109 - i * 44, 16, 16);
-        }
+        machine.Lamps();
         page.PriceButton(ButtonColour.Green, 0, -684, 412, 148, out var spin, out var price, out _, "energy", 46);
         spin.Text = "SPIN";
         price.Text = "5";

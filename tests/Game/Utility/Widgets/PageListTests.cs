@@ -128,4 +128,28 @@ public sealed class PageListTests
         stage.Play(0.1f);
         Assert.Equal([0, 1, 2, 3, 4, 5], Live(list));
     }
+
+    [Theory]
+    [InlineData(45, false)]
+    [InlineData(80, true)]
+    public void An_item_comes_loose_when_it_is_dragged_far_enough(float way, bool comesLoose)
+    {
+        var place = stage.Canvas(2).Box(0, 0, 400, 400);
+        place.Add<Veil>();
+        place.Cover("ViewPort").Cover("Content");
+        var list = place.Add(new IPageListDrag { m_CellObjectItem = () => new Node { Size = new Vector2(100) } });
+        list.Data(20);
+        var hand = stage.Canvas(3).Child("hand");
+        int dropped = 0;
+        Vector2 carried = default;
+        list.dragBeginAction = _ => (list.dragItem, list.dragParent) = (list.GetItemByIndex(1), hand);
+        list.dragEndAction = _ => dropped++;
+        var item = list.GetItemByIndex(1)!;
+        var before = item.Anchored;
+        list.Moved += () => carried = list.Content.Anchored;
+        stage.Drag(place, new Vector2(0, way));
+        Assert.Equal(comesLoose ? 1 : 0, dropped);
+        Assert.Equal((list.Content, before), (item.Parent, item.Anchored));
+        Assert.InRange(carried.Y, 30, 55);
+    }
 }

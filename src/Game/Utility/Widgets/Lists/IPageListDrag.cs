@@ -52,7 +52,8 @@ public sealed class IPageListDrag : IPageList
             return;
         isLock = true;
         originalPos = dragItem.Position;
-        base.EndDrag(pointer);              // the list comes to rest without the finger
+        base.EndDrag(pointer);              // the list goes to rest without the finger
+        Stop();
     }
 
     public override void EndDrag(Pointer pointer)

@@ -5,15 +5,15 @@ namespace Marrowfel.UI;
 /// <summary>Lets a reel look like a turning drum: its symbols bend away at the edges and blur at speed.</summary>
 public sealed class ReelDrum : Component
 {
-    /// <summary>Heights of the opening in a second, at which symbols begin to blur and at which only streaks are left.</summary>
-    const float Sharp = 5;
-    const float Blurred = 16;
+    /// <summary>Units a second at which symbols begin to blur, and at which only streaks are left.</summary>
+    const float Sharp = 1200;
+    const float Blurred = 3800;
 
     IPageList list = null!;
     float before;
     float blur;
 
-    /// <summary>Half the drum's thickness, in heights of the opening.</summary>
+    /// <summary>Half the drum's thickness, as a part of the opening.</summary>
     public float Radius { get; init; } = 0.75f;
 
     protected override void Created() => list = Node.Need<IPageList>();
@@ -43,7 +43,7 @@ public sealed class ReelDrum : Component
         bool isJump = way < -opening;       // a reel that begins another round goes on as fast as before
         if (isJump || dt <= 0)
             return;
-        float speed = MathF.Abs(way) / opening / dt;
+        float speed = MathF.Abs(way) / dt;
         blur = Math.Clamp((speed - Sharp) / (Blurred - Sharp), 0, 1);
     }
 }

@@ -92,6 +92,32 @@ public sealed class SpecialRadianIPageListHor : Component
             speed = value;
     }
 
+    /// <summary>
+    /// Lets the cells before an index fly in one after another, and hides the others. To be run as a routine; without any
+    /// cell it ends without a call.
+    /// </summary>
+    public IEnumerator<float> OnMidDragAction(eIPageListAnim way, int index, Action? aa)
+    {
+        const float Flight = 0.1f;
+        const float Distance = 1000;
+        var cells = pageList.Content.Children.ToArray()
+            .Where(cell => cell.Active).OrderBy(cell => cell.Need<IPageListItem>().index).ToArray();
+        foreach (var cell in cells)
+            cell.Active = false;
+        foreach (var cell in cells)
+        {
+            cell.Active = cell.Need<IPageListItem>().index < index;
+            var place = cell.Anchored;
+            cell.Anchored += way == eIPageListAnim.Vertical ? new Vector2(0, Distance) : new Vector2(Distance, 0);
+            cell.AnchorTo(place, Flight);
+            yield return Flight;
+        }
+        if (cells.Length == 0)
+            yield break;
+        pageList.Inertia = true;
+        aa?.Invoke();
+    }
+
     float X(int index) => pageList.GetVector3ByIndex(index).X;
 
     /// <summary>A vertical reel rests at one place, whatever the cell.</summary>

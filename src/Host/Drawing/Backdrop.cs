@@ -80,7 +80,9 @@ public sealed class Backdrop : IDisposable
         soft!.Canvas.DrawSurface(sharp, 0, 0, soften);
     }
 
-    /// <summary>The upper half of the game's screen, where the battle is, as large as it takes to fill the window.</summary>
+    /// <summary>
+    /// The upper half of the game's screen, where the battle is, as large as it takes to fill the window.
+    /// </summary>
     Matrix3x2 View(Stage stage)
     {
         float worldWidth = 2 * stage.HalfHeight * stage.Screen.Width / stage.Height;

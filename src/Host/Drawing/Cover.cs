@@ -32,8 +32,9 @@ public sealed class Cover : MeshImage
             if (grown <= 0)
                 continue;
             float reach = cell * Math.Min(1, grown);
+            float x = area.Left + (column + 0.5f) * cell;
             for (int row = 0; row < rows; row++)
-                AddDiamond(mesh, new Vector2(area.Left + (column + 0.5f) * cell, area.Top - (row + 0.5f) * cell), reach);
+                AddDiamond(mesh, new Vector2(x, area.Top - (row + 0.5f) * cell), reach);
         }
     }
 

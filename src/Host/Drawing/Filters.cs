@@ -8,8 +8,8 @@ static class Filters
     const int Steps = 16;
 
     static readonly SKColorFilter grey = Make(0, true);
-    static readonly SKColorFilter[] flashes = [.. Enumerable.Range(1, Steps).Select(i => Make((float)i / Steps, false))];
-    static readonly SKColorFilter[] greyFlashes = [.. Enumerable.Range(1, Steps).Select(i => Make((float)i / Steps, true))];
+    static readonly SKColorFilter[] flashes = MakeFlashes(false);
+    static readonly SKColorFilter[] greyFlashes = MakeFlashes(true);
 
     public static SKColorFilter? Find(float flash, bool isGrey)
     {
@@ -18,6 +18,9 @@ static class Filters
             return isGrey ? grey : null;
         return (isGrey ? greyFlashes : flashes)[step - 1];
     }
+
+    static SKColorFilter[] MakeFlashes(bool isGrey) =>
+        [.. Enumerable.Range(1, Steps).Select(step => Make((float)step / Steps, isGrey))];
 
     static SKColorFilter Make(float flash, bool isGrey)
     {

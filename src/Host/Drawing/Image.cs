@@ -4,7 +4,8 @@ using SkiaSharp;
 namespace Host;
 
 /// <summary>
-/// A sprite in the node's rectangle, or at its own size where the node has none. A negative scale of the node mirrors it.
+/// A sprite in the node's rectangle, or at its own size where the node has none. A negative scale of the node
+/// mirrors it.
 /// </summary>
 public class Image : SpriteGraphic
 {
@@ -94,7 +95,9 @@ public class Image : SpriteGraphic
     Area Bar(Area room)
     {
         float width = Math.Max(room.Height, room.Width * Fill);
-        return Filling == Filling.Left ? room with { Right = room.Left + width } : room with { Left = room.Right - width };
+        return Filling == Filling.Left
+            ? room with { Right = room.Left + width }
+            : room with { Left = room.Right - width };
     }
 
     Area Filled(Area whole) => Filling switch

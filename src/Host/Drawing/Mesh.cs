@@ -4,7 +4,9 @@ using SkiaSharp;
 
 namespace Host;
 
-/// <summary>A corner of a triangle: where it is, in the node's units, and on the sprite, from 0, 0 at its lower left to 1, 1.</summary>
+/// <summary>
+/// A corner of a triangle: where it is, in the node's units, and on the sprite, from 0, 0 at its lower left to 1, 1.
+/// </summary>
 public record struct Vertex(Vector2 At, Vector2 Place, SKColor Colour);
 
 /// <summary>Triangles of a widget with a shape of its own.</summary>

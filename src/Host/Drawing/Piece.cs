@@ -2,13 +2,17 @@ using SkiaSharp;
 
 namespace Host;
 
-/// <summary>A part of a stretched sprite: where it is shown, in the node's units, and where it lies on its page.</summary>
+/// <summary>
+/// A part of a stretched sprite: where it is shown, in the node's units, and where it lies on its page.
+/// </summary>
 readonly record struct Piece(Area To, SKRect From)
 {
     /// <summary>A sprite with a border has nine: four corners, four edges, the middle.</summary>
     public const int Most = 9;
 
-    /// <summary>Shifts a repeating picture to the left by a share of its width; what leaves comes in at the right.</summary>
+    /// <summary>
+    /// Shifts a repeating picture to the left by a share of its width; what leaves comes in at the right.
+    /// </summary>
     public static int Roll(Span<Piece> pieces, float share)
     {
         var (to, source) = pieces[0];

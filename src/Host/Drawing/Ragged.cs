@@ -13,7 +13,9 @@ static class Ragged
     const float Grain = 1.5f;
 
     static readonly SKShader pattern = MakePattern();
-    static readonly SKColorFilter[] thresholds = [.. Enumerable.Range(0, Steps + 1).Select(i => Threshold((float)i / Steps))];
+    static readonly SKColorFilter[] thresholds =
+        [.. Enumerable.Range(0, Steps + 1).Select(step => Threshold((float)step / Steps))];
+
     [ThreadStatic] static SKPaint? paint;
 
     /// <summary>The canvas is given back.</summary>
@@ -39,7 +41,9 @@ static class Ragged
         return SKColorFilter.CreateTable(alpha, same, same, same);
     }
 
-    /// <summary>Cloudy noise that repeats. Each height is as frequent as any other, so that holes grow evenly.</summary>
+    /// <summary>
+    /// Cloudy noise that repeats. Each height is as frequent as any other, so that holes grow evenly.
+    /// </summary>
     static SKShader MakePattern()
     {
         using var noise = SKShader.CreatePerlinNoiseFractalNoise(0.05f, 0.05f, 3, 7, new SKSizeI(Side, Side));

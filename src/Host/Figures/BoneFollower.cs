@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Host;
 
-/// <summary>Keeps its node on a bone of a figure: muzzles, hats, things in a hand. Without a bone it stays put.</summary>
+/// <summary>
+/// Keeps its node on a bone of a figure: muzzles, hats, things in a hand. Without a bone it stays put.
+/// </summary>
 public sealed class BoneFollower : Component
 {
     public Puppet? Figure { get; set; }

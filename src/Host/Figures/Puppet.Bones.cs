@@ -7,7 +7,9 @@ partial class Puppet
 {
     readonly List<Aim> aims = [];
 
-    /// <summary>Keeps a bone on a point in the node's units, whatever the clip says. False when there is no such bone.</summary>
+    /// <summary>
+    /// Keeps a bone on a point in the node's units, whatever the clip says. False when there is no such bone.
+    /// </summary>
     public bool Hold(string bone, Vector2 point) => Aim(bone, point, turns: false);
 
     /// <summary>Turns a bone towards a point in the node's units; arms that reach for it follow.</summary>
@@ -20,8 +22,11 @@ partial class Puppet
             aims.RemoveAll(aim => aim.Bone == index);
     }
 
-    /// <summary>Where a point of the rest pose, carried along by a bone, is now, in the node's units: muzzles, things held.</summary>
-    public Vector2 PointOn(string bone, float x, float y) => Vector2.Transform(new Vector2(x, y), art[Rig.Find(bone)] * ToNode);
+    /// <summary>
+    /// Where a point of the rest pose, carried along by a bone, is now, in the node's units: muzzles, things held.
+    /// </summary>
+    public Vector2 PointOn(string bone, float x, float y) =>
+        Vector2.Transform(new Vector2(x, y), art[Rig.Find(bone)] * ToNode);
 
     /// <summary>From a bone's rest art to the node's units.</summary>
     internal bool TryFindArt(string bone, out Matrix3x2 toNode)

@@ -4,7 +4,9 @@ using SkiaSharp;
 
 namespace Host;
 
-/// <summary>Shows a rig and plays its clips. In the battle and on a canvas alike an art unit is a unit of the node.</summary>
+/// <summary>
+/// Shows a rig and plays its clips. In the battle and on a canvas alike an art unit is a unit of the node.
+/// </summary>
 public sealed partial class Puppet : SpriteGraphic
 {
     Rig? rig;
@@ -96,9 +98,12 @@ public sealed partial class Puppet : SpriteGraphic
             {
                 var box = part.Sprite.Box;
                 var place = art[part.Bone] * ToNode;
-                ReadOnlySpan<Vector2> corners =
-                    [new(box.Left, box.Top), new(box.Right, box.Top), new(box.Right, box.Bottom), new(box.Left, box.Bottom)];
-                foreach (var corner in corners)
+                Include(new Vector2(box.Left, box.Top));
+                Include(new Vector2(box.Right, box.Top));
+                Include(new Vector2(box.Right, box.Bottom));
+                Include(new Vector2(box.Left, box.Bottom));
+
+                void Include(Vector2 corner)
                 {
                     var at = Vector2.Transform(corner, place);
                     low = Vector2.Min(low, at);

@@ -16,7 +16,9 @@ public sealed class Rig
         internal Reach? Reach { get; init; }
     }
 
-    /// <summary>A sprite on a bone. One with a mood is drawn only while that mood holds: open eyes, shut eyes.</summary>
+    /// <summary>
+    /// A sprite on a bone. One with a mood is drawn only while that mood holds: open eyes, shut eyes.
+    /// </summary>
     public readonly record struct Part(int Bone, Sprite Sprite, bool Ink, string Mood = "");
 
     readonly List<Bone> bones = [];
@@ -54,7 +56,8 @@ public sealed class Rig
     /// bend: the joint lies clockwise of the straight line.
     /// </summary>
     public Rig AddReach(
-        string upper, string lower, string from, Vector2 fromPoint, string to, Vector2 toPoint, float a, float b, bool bend)
+        string upper, string lower, string from, Vector2 fromPoint, string to, Vector2 toPoint, float a, float b,
+        bool bend)
     {
         var reach = new Reach(Find(from), fromPoint, Find(to), toPoint, a, b, bend);
         Add(new Bone(upper, -1, Shift.None) { Reach = reach });

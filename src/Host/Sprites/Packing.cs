@@ -40,14 +40,14 @@ static class Packing
             var source = SKRect.Create(x + Gap, y + Gap, cell.Width, cell.Height);
             places[i] = new SpritePlace(heights.Count - 1, source, cell.Box);
         }
-        var pages = heights.Select(height => NewPage(width, height)).ToArray();
+        var pages = heights.Select(height => NewPage(new SKSizeI(width, height))).ToArray();
         Parallel.For(0, cells.Length, i => Copy(cells[i], places[i], pages));
         return (pages, places);
     }
 
-    public static SKBitmap NewPage(int width, int height)
+    public static SKBitmap NewPage(SKSizeI size)
     {
-        var page = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        var page = new SKBitmap(new SKImageInfo(size.Width, size.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
         page.Erase(SKColors.Transparent);
         page.Erase(SKColors.White, new SKRectI(0, 0, Page.WhiteSide, Page.WhiteSide));
         return page;

@@ -5,7 +5,9 @@ namespace Host;
 /// <summary>One texture, on which the sprites of a sheet lie side by side.</summary>
 public sealed class Page : IDisposable
 {
-    /// <summary>Each page keeps a white spot in its first corner, so that plain rectangles need no texture of their own.</summary>
+    /// <summary>
+    /// Each page keeps a white spot in its first corner, so that plain rectangles need no texture of their own.
+    /// </summary>
     internal const int WhiteSide = 4;
 
     /// <summary>Stands for the white spot of whatever page is being painted from.</summary>

@@ -30,7 +30,7 @@ public sealed class Sheet(string name)
     /// <param name="key">The sprite's name.</param>
     /// <param name="box">The part of the art that may be drawn on.</param>
     /// <param name="draw">Called on any thread.</param>
-    /// <param name="density">Pixels of an art unit beside those of a canvas unit: the size at which it is usually shown.</param>
+    /// <param name="density">Pixels of an art unit beside those of a canvas unit: its usual size on the screen.</param>
     /// <param name="border">The corner that keeps its shape when the sprite is stretched.</param>
     /// <param name="body">The part that fills a node's rectangle; shadows and outlines hang over.</param>
     /// <param name="band">Scaled to the height that it fills; only its middle is stretched across.</param>
@@ -43,7 +43,9 @@ public sealed class Sheet(string name)
         return sprite;
     }
 
-    /// <summary>Makes the sprites of another sheet together with the own ones, such as those of all figures of a battle.</summary>
+    /// <summary>
+    /// Makes the sprites of another sheet together with the own ones, such as those of all figures of a battle.
+    /// </summary>
     public Sheet Add(Sheet guest)
     {
         guests.Add(guest);

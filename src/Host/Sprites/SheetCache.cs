@@ -98,9 +98,7 @@ sealed class SheetCache(string folder, string name, Sprite[] sprites, float scal
 
     static SKBitmap[] ReadPages(SKSizeI[] sizes, BinaryReader reader)
     {
-        var pages = sizes
-            .Select(size => new SKBitmap(new SKImageInfo(size.Width, size.Height, SKColorType.Rgba8888, SKAlphaType.Premul)))
-            .ToArray();
+        var pages = sizes.Select(Packing.NewPage).ToArray();
         var stripes = Stripes(pages);
         var packed = stripes.Select(_ => ReadBlock(reader)).ToArray();
         Parallel.For(0, stripes.Length, i => Unpack(packed[i], Pixels(pages, stripes[i])));
@@ -165,7 +163,10 @@ sealed class SheetCache(string folder, string name, Sprite[] sprites, float scal
     {
         var text = new StringBuilder($"{version} {scale:R}");
         foreach (var sprite in sprites)
-            text.Append($"\n{sprite.Name} {sprite.Asked} {sprite.Density} {sprite.Border} {sprite.Body} {sprite.IsBand}");
+        {
+            text.Append($"\n{sprite.Name} {sprite.Asked} {sprite.Density}");
+            text.Append($" {sprite.Border} {sprite.Body} {sprite.IsBand}");
+        }
         return Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(text.ToString())))[..16];
     }
 }

@@ -10,6 +10,8 @@ sealed class SheetPages(Sprite[] sprites, SKBitmap[] pages, SpritePlace[] places
 {
     readonly Page[] textures = [.. pages.Select(Texture)];
 
+    static SheetPages() => NativeHeap.ReturnLargeBlocks();
+
     public bool IsCached => isCached;
 
     public static SheetPages Make(string name, Sprite[] sprites, float scale, string? cacheFolder, string version)

@@ -9,7 +9,11 @@ public sealed class ImageTests : IDisposable
 {
     static readonly Dictionary<char, SKColor> colours = new()
     {
-        ['r'] = SKColors.Red, ['g'] = SKColors.Lime, ['b'] = SKColors.Blue, ['y'] = SKColors.Yellow, ['.'] = SKColors.Black,
+        ['r'] = SKColors.Red,
+        ['g'] = SKColors.Lime,
+        ['b'] = SKColors.Blue,
+        ['y'] = SKColors.Yellow,
+        ['.'] = SKColors.Black,
     };
 
     readonly Picture picture = new();
@@ -19,7 +23,7 @@ public sealed class ImageTests : IDisposable
     public ImageTests()
     {
         sheet.Add("quarters", new SKRect(0, 0, 20, 20), canvas => Quarters(canvas, 20));
-        sheet.Add("frame", new SKRect(-5, -5, 35, 35), canvas => Frame(canvas), border: 10, body: new SKRect(0, 0, 30, 30));
+        sheet.Add("frame", new SKRect(-5, -5, 35, 35), Frame, border: 10, body: new SKRect(0, 0, 30, 30));
         sheet.Make(1);
         image = picture.Box(0, 0, 40, 40).Add(new Image { Sprite = sheet["quarters"] });
     }
@@ -100,8 +104,9 @@ public sealed class ImageTests : IDisposable
     {
         var outer = picture.Box(-20, 0, 40, 80);
         outer.Add<Clip>();
-        var inner = new Node { Anchored = new Vector2(20, 20), SizeDelta = new Vector2(40, 40), Scale = new Vector2(-1, 1) };
-        inner.Under(outer).Add<Clip>();
+        var inner = new Node { Anchored = new Vector2(20, 20), SizeDelta = new Vector2(40, 40) }.Under(outer);
+        inner.Scale = new Vector2(-1, 1);
+        inner.Add<Clip>();
         image.Node.Under(inner, stay: true);
         Sees("r...");
     }
@@ -125,7 +130,9 @@ public sealed class ImageTests : IDisposable
         Assert.True(picture.At(0, -15).Blue > 180 && picture.At(0, -15).Red < 80);
     }
 
-    /// <summary>Plain rectangles, looks that need no picture of their own and several sprites of a sheet cost no garbage.</summary>
+    /// <summary>
+    /// Plain rectangles, looks that need no picture of their own and several sprites of a sheet cost no garbage.
+    /// </summary>
     [Fact]
     public void Painting_again_leaves_no_garbage()
     {

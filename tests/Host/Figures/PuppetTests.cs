@@ -109,7 +109,9 @@ public sealed class PuppetTests : IDisposable
         Assert.Equal(SKColors.Blue, picture.Paint().At(15, 90));
     }
 
-    /// <summary>The arm between the pole's foot and the cloth follows; what hangs on the cloth too, mirrored as well.</summary>
+    /// <summary>
+    /// The arm between the pole's foot and the cloth follows; what hangs on the cloth too, mirrored as well.
+    /// </summary>
     [Theory]
     [InlineData(1)]
     [InlineData(-1)]
@@ -117,7 +119,8 @@ public sealed class PuppetTests : IDisposable
     {
         puppet.Rig = rig;
         puppet.Scale = new Vector2(side, 1);
-        var hat = puppet.Node.Child("hat").Add(new BoneFollower { Figure = puppet, Bone = "cloth", Point = new(0, -100) });
+        var hat = puppet.Node.Child("hat").Add(new BoneFollower { Figure = puppet, Bone = "cloth" });
+        hat.Point = new Vector2(0, -100);
         Assert.True(puppet.Hold("cloth", new Vector2(30 * side, 50)));
         Assert.False(puppet.Hold("nothing", Vector2.Zero));
         picture.Stage.Play(0.1f);

@@ -10,7 +10,9 @@ public sealed class SheetTests : IDisposable
 
     string Cache => folder["cache"];
 
-    /// <summary>Many sizes, each sprite in a colour of its own: none lies on another, also when all are read from the disk.</summary>
+    /// <summary>
+    /// Many sizes, each sprite in a colour of its own: none lies on another, also when all are read from the disk.
+    /// </summary>
     [Fact]
     public void Sprites_of_all_sizes_find_their_place_on_disk_and_off()
     {
@@ -31,7 +33,9 @@ public sealed class SheetTests : IDisposable
         }
     }
 
-    /// <summary>Whichever byte of the file is wrong or missing, the sheet is drawn anew and the file is mended.</summary>
+    /// <summary>
+    /// Whichever byte of the file is wrong or missing, the sheet is drawn anew and the file is mended.
+    /// </summary>
     [Fact]
     public void A_broken_cache_is_made_anew()
     {

@@ -5,8 +5,8 @@ namespace Marrowfel.UI;
 public static partial class Kit
 {
     /// <summary>
-    /// A list that scrolls, or a grid with several cells in a line. A cell is a template of its own: a node with a size, and
-    /// on it a small component with the parts that the panel sets.
+    /// A list that scrolls, or a grid with several cells in a line. A cell is a template of its own: a node with a
+    /// size, and on it a small component with the parts that the panel sets.
     /// </summary>
     /// <param name="gap">Between the cells, both ways.</param>
     /// <param name="lead">Before the first line.</param>

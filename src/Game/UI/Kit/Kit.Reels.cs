@@ -11,14 +11,16 @@ public static partial class Kit
     /// result look in; the cell at index 1 rests in the middle.
     /// </summary>
     public static SpecialRadianIPageListHor Reel(this Node parent, float x, float y) => parent.Reel(
-        "", x, y, 292, paper => paper.List(0, 0, 270, ReelHeight, () => ReelCell(270), gap: -40, lead: 90));
+        "", x, y, 292, paper => paper.List(0, 0, 270, ReelHeight, () => ReelCell(270, 220), gap: -40, lead: 90));
 
-    /// <summary>A reel that rolls sideways in a long opening; the cell two after the one that it stops at rests in the middle.</summary>
+    /// <summary>
+    /// A reel that rolls sideways in a long opening; the cell two after the one that it stops at rests in the middle.
+    /// </summary>
     public static SpecialRadianIPageListHor LongReel(this Node parent, float x, float y)
     {
         const float Width = 680;
         var reel = parent.Reel("long ", x, y, Width, paper => paper.List(
-            0, 0, Width, ReelHeight, () => ReelCell(220), gap: 0, lead: 0, direction: e_Direction.Horizontal));
+            0, 0, Width, ReelHeight, () => ReelCell(220, ReelHeight), gap: 0, lead: 0, direction: e_Direction.Horizontal));
         reel.eIPageList = eIPageListAnim.Horizontal;
         return reel;
     }
@@ -40,17 +42,17 @@ public static partial class Kit
         var paper = parent.Picture($"machine/{kind}reel", x, y, width, ReelHeight).Node;
         var list = makeList(paper);
         list.Ends = ScrollEnds.Free;
+        list.Node.Need<Veil>().Catches = false;         // no finger turns it
         list.Node.Add<ReelDrum>();
         paper.Picture($"machine/{kind}glass", 0, 0, width, ReelHeight);
         return list.Node.Add<SpecialRadianIPageListHor>();
     }
 
     /// <summary>A cell of a reel; its picture is at "center/detail".</summary>
-    static Node ReelCell(float width)
+    static Node ReelCell(float width, float height)
     {
-        const float Height = 220;
         const float Symbol = 174;
-        var cell = new Node("symbol") { Size = new(width, Height) };
+        var cell = new Node("symbol") { Size = new(width, height) };
         var center = cell.Box(0, 0, 0, 0, "center");
         var streak = center.Icon("coin", 0, 0, Symbol);
         var detail = center.Icon("coin", 0, 0, Symbol);

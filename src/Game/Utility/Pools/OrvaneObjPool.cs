@@ -3,8 +3,8 @@ using Host;
 namespace Utility;
 
 /// <summary>
-/// Things of one template that are used again and again, the longest idle first. Whoever returns one hides it, and whoever
-/// takes one shows and places it.
+/// Things of one template that are used again and again, the longest idle first. Whoever returns one hides it, and
+/// whoever takes one shows and places it.
 /// </summary>
 public sealed class OrvaneObjPool<T>(Func<Node> o) where T : class
 {

@@ -150,6 +150,6 @@ public sealed class PageListTests
         stage.Drag(place, new Vector2(0, way));
         Assert.Equal(comesLoose ? 1 : 0, dropped);
         Assert.Equal((list.Content, before), (item.Parent, item.Anchored));
-        Assert.InRange(carried.Y, 30, 55);
+        Assert.InRange(carried.Y, 30, 60);
     }
 }

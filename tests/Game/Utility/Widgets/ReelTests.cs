@@ -81,7 +81,8 @@ public sealed class ReelTests
     public void It_rolls_in_whole_rounds(float rolling, float speed, float expected)
     {
         reels[0].SetSpeed(speed);
-        reels[0].SpecialIPageListAnimBegin(12, 0.1f, rolling, 0, 0.6f, Ease.Linear, Ease.Linear, Ease.Linear, () => stops[0]++);
+        reels[0].SpecialIPageListAnimBegin(
+            12, 0.1f, rolling, 0, 0.6f, Ease.Linear, Ease.Linear, Ease.Linear, () => stops[0]++);
         float time = 0;
         for (; stops[0] == 0; time += Frame)
             stage.Step(Frame);
@@ -101,5 +102,20 @@ public sealed class ReelTests
         reels[0].SetSpeed(1);
         stage.Play(1);
         Assert.Equal([1, 1, 1], stops);
+    }
+
+    [Fact]
+    public void A_long_reel_stops_with_its_result_in_the_middle()
+    {
+        var reel = machine.LongReel(0, 0);
+        reel.pageList.Data(18);
+        reel.SpecialIPageListAnimIdle(0, 8, 0, Ease.Linear);
+        stage.Play(9);
+        reel.SpecialIPageListAnimBegin(
+            12, 0.1f, 1, 0, 1.5f, ReelCurves.LongStart, ReelCurves.LongRoll, ReelCurves.LongStop, () => stops[0]++);
+        stage.Play(2.5f);
+        Assert.Equal(1, stops[0]);
+        var symbol = reel.pageList.GetItemByIndex(14)!.Need<ReelSymbol>().Detail.Node;
+        Assert.Equal(0, reel.Node.ToLocal(symbol.ToWorld(default)).Length(), 0.001);
     }
 }

@@ -7,7 +7,7 @@ namespace Marrowfel.UI;
 partial class IPageList
 {
     /// <summary>Those that wait, hidden, under the content; the last to come is the first to go.</summary>
-    readonly Stack<IPageListItem> poolsObj = [];
+    readonly Stack<IPageListItem> idle = [];
 
     /// <summary>For each entry its cell, if it is seen.</summary>
     IPageListItem?[] cells = [];
@@ -19,10 +19,10 @@ partial class IPageList
     bool isStale;
 
     /// <summary>
-    /// Gives cells to the entries that came into sight and takes them from those that left it. An owner may well move or
-    /// fill the list while it draws a cell.
+    /// Gives cells to the entries that came into sight and takes them from those that left it. An owner may well move
+    /// or fill the list while it draws a cell.
     /// </summary>
-    void UpdateCheck()
+    void ShowSeen()
     {
         if (m_MaxCount < 0)
             return;
@@ -43,20 +43,20 @@ partial class IPageList
             bool isNew = cells[i] == null;
             if (isNew)
             {
-                cells[i] = GetPoolsObj(i);
-                LastStopPosValue = Content.Anchored;
+                cells[i] = TakeCell(i);
+                lastStop = Content.Anchored;
             }
             if (isNew || drawsAll)
                 Draw(i);
         }
-        foreach (var idle in poolsObj)
-            idle.Node.Active = false;
+        foreach (var cell in idle)
+            cell.Node.Active = false;
     }
 
     IndexRange Seen()
     {
         float from = -Forwards * Content.Anchored[Axis];
-        var lines = new LineRow(m_TopY + Forwards * FirstPos, cellSize[Axis], Pitch, LineCount);
+        var lines = new LineRow(m_TopY + Forwards * firstPos, cellSize[Axis], Pitch, LineCount);
         return lines.Within(from, from + frame[Axis]).Entries(m_Row, m_MaxCount);
     }
 
@@ -64,7 +64,7 @@ partial class IPageList
     {
         var cell = cells[index]!;
         var place = GetVector3ByIndex(index).AsVector2();
-        place[Axis] += FirstPos;
+        place[Axis] += firstPos;
         cell.Node.Anchored = place;
         onItemUpdateAction?.Invoke(index, cell.Node);
     }
@@ -84,24 +84,20 @@ partial class IPageList
         var cell = cells[index]!;
         cells[index] = null;
         cell.Node.Scale = Vector2.One;
-        poolsObj.Push(cell);
+        idle.Push(cell);
     }
 
-    /// <summary>A cell for an entry. One that has just left is taken before it is hidden, which saves much work.</summary>
-    IPageListItem GetPoolsObj(int index)
+    /// <summary>
+    /// A cell for an entry. One that has just left is taken before it is hidden, which saves much work.
+    /// </summary>
+    IPageListItem TakeCell(int index)
     {
-        if (!poolsObj.TryPop(out var cell))
+        if (!idle.TryPop(out var cell))
             cell = MakeCell();
         cell.index = index;
         cell.Node.Name = index.ToString();
         cell.Node.Active = true;
         return cell;
-    }
-
-    void SetPoolsObj(IPageListItem cell)
-    {
-        cell.Node.Active = false;
-        poolsObj.Push(cell);
     }
 
     IPageListItem MakeCell()

@@ -27,7 +27,7 @@ partial class IPageList
 
     bool HidesMuch => contentLength - frame[Axis] >= LeastHidden;
 
-    void OnDragListener()
+    void PointToMore()
     {
         if (m_PointingFirstArrow == null && m_PointingEndArrow == null)
             return;
@@ -36,7 +36,7 @@ partial class IPageList
         m_PointingEndArrow.SetActive(HidesMuch && position > Near);
     }
 
-    void OnDragPosListener()
+    void TellPlace()
     {
         if (onTopAction == null && onMidAction == null && onBotAction == null || !HidesMuch)
             return;

@@ -5,8 +5,8 @@ using Utility;
 namespace Marrowfel.UI;
 
 /// <summary>
-/// A list or grid of any length that has cells only for what is seen. Its owner tells how many entries there are and draws
-/// an entry into a cell; the list makes, places and reuses the cells while it scrolls.
+/// A list or grid of any length that has cells only for what is seen. Its owner tells how many entries there are and
+/// draws an entry into a cell; the list makes, places and reuses the cells while it scrolls.
 /// </summary>
 public partial class IPageList : Scroll
 {
@@ -41,18 +41,19 @@ public partial class IPageList : Scroll
     /// <summary>A cell has left the list's frame.</summary>
     public Action<int, Node>? onItemRemoveAction;
 
+    /// <summary>A cell was clicked; see <see cref="OnClickCell"/>.</summary>
     public Action<int, Node>? m_FuncOnClickCallBack;
 
     Vector2 cellSize;
     Vector2 frame;
     float contentLength;
-    bool m_isInited;
+    bool isInited;
 
     /// <summary>How far a single short line was moved to stand in the middle.</summary>
-    float FirstPos;
+    float firstPos;
 
     /// <summary>Where the content stood when a cell last came into sight.</summary>
-    Vector2 LastStopPosValue;
+    Vector2 lastStop;
 
     /// <summary>Entries, or -1 before the list was first filled.</summary>
     public int m_MaxCount { get; private set; } = -1;
@@ -71,10 +72,14 @@ public partial class IPageList : Scroll
     /// Shows so many entries and draws those that are seen. With another number than before the list goes back to its
     /// start, else it stays where it is.
     /// </summary>
-    public virtual void Data(
-        int num, Func<Node>? template = null, Action<int, Node>? callBack = null, Action<int, Node>? onClickCallBack = null)
+    public void Data(
+        int num, Func<Node>? template = null,
+        Action<int, Node>? callBack = null, Action<int, Node>? onClickCallBack = null)
     {
-        Init(template, callBack, onClickCallBack);
+        onItemUpdateAction = callBack ?? onItemUpdateAction;
+        m_FuncOnClickCallBack = onClickCallBack ?? m_FuncOnClickCallBack;
+        if (!isInited)
+            Init(template);
         bool isOther = num != m_MaxCount;
         KeepCells(m_IsClearList ? 0 : num, num);
         m_MaxCount = num;
@@ -86,15 +91,15 @@ public partial class IPageList : Scroll
             MoveTo(0);
             return;
         }
-        UpdateCheck();
-        OnDragListener();
+        ShowSeen();
+        PointToMore();
     }
 
     /// <summary>Draws all entries anew that are seen.</summary>
-    public virtual void UpdateList()
+    public void UpdateList()
     {
         isStale = true;
-        UpdateCheck();
+        ShowSeen();
     }
 
     /// <summary>Draws one entry anew if it is seen.</summary>
@@ -107,7 +112,9 @@ public partial class IPageList : Scroll
     /// <summary>The cell that shows an entry; none when it is out of sight.</summary>
     public Node? GetItemByIndex(int index) => cells[index]?.Node;
 
-    /// <summary>Where the upper left corner of an entry's cell lies on the content, without the centring of a short line.</summary>
+    /// <summary>
+    /// Where the upper left corner of an entry's cell lies on the content, without the centring of a short line.
+    /// </summary>
     public Vector3 GetVector3ByIndex(int index)
     {
         ArgumentOutOfRangeException.ThrowIfNegative(index);
@@ -119,7 +126,7 @@ public partial class IPageList : Scroll
     }
 
     /// <summary>Jumps to the line of an entry; where the entry begins a line, one spacing before it.</summary>
-    public virtual void MoveToItemByIndex(int index)
+    public void MoveToItemByIndex(int index)
     {
         float line = index / (float)m_Row;
         float target = cellSize[Axis] * MathF.Floor(line) + m_SpacingX * (MathF.Ceiling(line) - 1);
@@ -129,10 +136,10 @@ public partial class IPageList : Scroll
     }
 
     /// <summary>Goes back to where the last cell came into sight.</summary>
-    public void MoveToLastPos() => MoveTo(LastStopPosValue);
+    public void MoveToLastPos() => MoveTo(lastStop);
 
     /// <summary>To be called by a cell that was clicked.</summary>
-    public virtual void OnClickCell(Node cell) => m_FuncOnClickCallBack?.Invoke(cell.Need<IPageListItem>().index, cell);
+    public void OnClickCell(Node cell) => m_FuncOnClickCallBack?.Invoke(cell.Need<IPageListItem>().index, cell);
 
     /// <summary>Follows a frame that has another size now.</summary>
     public void UpdateSize()
@@ -142,19 +149,18 @@ public partial class IPageList : Scroll
             return;
         Measure();
         isStale = true;
-        UpdateCheck();
-        OnDragListener();
+        ShowSeen();
+        PointToMore();
     }
 
-    protected virtual void Init(Func<Node>? ItemPath, Action<int, Node>? OnItemUpdateAction, Action<int, Node>? OnItemClickAction)
+    /// <summary>Measures the list and its first cell.</summary>
+    void Init(Func<Node>? template)
     {
         Horizontal = m_Direction == e_Direction.Horizontal;
         Vertical = !Horizontal;
-        onItemUpdateAction = OnItemUpdateAction ?? onItemUpdateAction;
-        m_FuncOnClickCallBack = OnItemClickAction ?? m_FuncOnClickCallBack;
-        if (m_isInited)
-            return;
-        m_CellObjectItem ??= ItemPath ?? throw new InvalidOperationException($"'{Node.Name}' has no template for its cells");
+        m_CellObjectItem ??= template;
+        if (m_CellObjectItem == null)
+            throw new InvalidOperationException($"'{Node.Name}' has no template for its cells");
         Content = Node.Find("ViewPort/Content");
         Content.Pivot = TopLeft;
         CheckAnchor(Content);
@@ -163,27 +169,27 @@ public partial class IPageList : Scroll
         cellSize = first.Node.Size;
         if (!(cellSize[Axis] > 0))
             throw new InvalidOperationException($"the cells of '{Node.Name}' have no size");
-        SetPoolsObj(first);
-        m_isInited = true;
+        idle.Push(first);
+        isInited = true;
     }
 
     protected override void OnMoved()
     {
-        UpdateCheck();
-        OnDragListener();
+        ShowSeen();
+        PointToMore();
         base.OnMoved();
-        OnDragPosListener();
+        TellPlace();
     }
 
     protected override void LateUpdate(float dt)
     {
-        if (m_isInited && Node.Size != frame)
+        if (isInited && Node.Size != frame)
             UpdateSize();
     }
 
     /// <summary>
-    /// Hangs a rectangle on the edge at which the list begins, unless it hangs there or in the upper left corner already.
-    /// It keeps its size.
+    /// Hangs a rectangle on the edge at which the list begins, unless it hangs there or in the upper left corner
+    /// already. It keeps its size.
     /// </summary>
     void CheckAnchor(Node rectangle)
     {
@@ -208,7 +214,7 @@ public partial class IPageList : Scroll
         Content.SizeDelta = size;
         float length = m_MaxCount * Pitch;
         bool isCentred = m_Mid && m_Row == 1 && length < frame[Axis];
-        FirstPos = isCentred ? Forwards * ((frame[Axis] - length + m_SpacingX) / 2 - m_TopY) : 0;
+        firstPos = isCentred ? Forwards * ((frame[Axis] - length + m_SpacingX) / 2 - m_TopY) : 0;
     }
 
     /// <summary>So far from the start of the list. Whoever listens is told even if that is where it stands.</summary>

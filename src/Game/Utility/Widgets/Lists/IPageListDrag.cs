@@ -3,7 +3,9 @@ using Host;
 
 namespace Marrowfel.UI;
 
-/// <summary>A list out of which one item can be dragged: a finger that goes up or down far enough takes it along.</summary>
+/// <summary>
+/// A list out of which one item can be dragged: a finger that goes up or down far enough takes it along.
+/// </summary>
 public sealed class IPageListDrag : IPageList
 {
     /// <summary>How far the finger has to go.</summary>

@@ -14,15 +14,3 @@ readonly record struct LineRow(float Start, float Length, float Pitch, int Count
         Math.Max(0, (int)MathF.Ceiling((from - Length - Start) / Pitch)),
         Math.Min(Count - 1, (int)MathF.Floor((to - Start) / Pitch)));
 }
-
-/// <summary>The numbers from one to another, both included; none when the last is smaller.</summary>
-readonly record struct IndexRange(int First, int Last)
-{
-    public static readonly IndexRange Empty = new(0, -1);
-
-    public bool Has(int index) => index >= First && index <= Last;
-
-    /// <summary>From lines to the entries that stand in them.</summary>
-    public IndexRange Entries(int perLine, int count) =>
-        new(First * perLine, Math.Min(count, (Last + 1) * perLine) - 1);
-}

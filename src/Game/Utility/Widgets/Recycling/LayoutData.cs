@@ -14,7 +14,8 @@ public enum ItemLayout
 }
 
 /// <summary>The cells of a <see cref="RecycleScrollRect"/>: how many, how large and how far apart.</summary>
-public readonly record struct LayoutData(int count, ItemLayout layout, Vector2 cellSize, Vector2 spacing, Edges padding);
+public readonly record struct LayoutData(
+    int count, ItemLayout layout, Vector2 cellSize, Vector2 spacing, Edges padding);
 
 /// <summary>An entry and the middle of its cell, measured from the content's upper left corner.</summary>
 public readonly record struct ItemData(int Index, Vector2 Pos);

@@ -4,8 +4,8 @@ using Host;
 namespace Marrowfel.UI;
 
 /// <summary>
-/// A row, a column or a centred grid of cells that know themselves how to show an entry. Only those that are seen exist;
-/// the others wait in a pool, which several lists may share.
+/// A row, a column or a centred grid of cells that know themselves how to show an entry. Only those that are seen
+/// exist; the others wait in a pool, which several lists may share.
 /// </summary>
 public sealed class RecycleScrollRect : ScrollRectPro
 {
@@ -32,7 +32,7 @@ public sealed class RecycleScrollRect : ScrollRectPro
     public void Init(ItemManager manager, LayoutData layoutData, ItemCellPool? preloadPool = null)
     {
         this.manager = manager;
-        cellPool ??= preloadPool ?? new ItemCellPool(manager.CellTemplate, new Node("Temp") { Active = false }.Under(Node));
+        cellPool ??= preloadPool ?? new ItemCellPool(manager.CellTemplate, MakeHolder());
         if (layoutData == layout)
             return;
         OnHide();
@@ -143,6 +143,9 @@ public sealed class RecycleScrollRect : ScrollRectPro
         Content.Anchored = Vector2.Zero;
         firstPos = new Vector2((size.X - cells.X + layout.cellSize.X) / 2, -layout.cellSize.Y / 2 - padding.Top);
     }
+
+    /// <summary>Where the pool keeps its cells.</summary>
+    Node MakeHolder() => new Node("Temp") { Active = false }.Under(Node);
 
     ItemData ItemAt(int index) =>
         new(index, firstPos + Pitch * new Vector2(index % columns, -(index / columns)));

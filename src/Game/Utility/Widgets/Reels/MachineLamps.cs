@@ -2,7 +2,9 @@ using Host;
 
 namespace Marrowfel.UI;
 
-/// <summary>The lamps at both sides of a slot machine. They take turns, and chase each other while the reels roll.</summary>
+/// <summary>
+/// The lamps at both sides of a slot machine. They take turns, and chase each other while the reels roll.
+/// </summary>
 public sealed class MachineLamps : Component
 {
     const float Pause = 0.6f;

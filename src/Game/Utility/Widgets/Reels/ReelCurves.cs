@@ -3,8 +3,8 @@ using Host;
 namespace Marrowfel.UI;
 
 /// <summary>
-/// How the reels of the slot machine and of the dungeons move. The pieces of a spin join without a jump in speed when it
-/// is timed as usual.
+/// How the reels of the slot machine and of the dungeons move. The pieces of a spin belong together: a reel reaches its
+/// full speed with the start, and the stop takes it over from there.
 /// </summary>
 public static class ReelCurves
 {
@@ -19,8 +19,8 @@ public static class ReelCurves
     public static readonly Func<float, float> Roll = Ease.Linear;
 
     /// <summary>
-    /// For a long reel, which passes about a cell in a frame. A little more than one looks fast; just one would look as if
-    /// it stood still.
+    /// For a long reel, which passes about a cell in a frame. A little more than one looks fast; just one would look as
+    /// if it stood still.
     /// </summary>
     public static readonly Func<float, float> LongRoll = t => 1.2f * t;
 

@@ -4,8 +4,8 @@ using Host;
 namespace Marrowfel.UI;
 
 /// <summary>
-/// Turns a list into a reel of the slot machine. It starts, rolls and stops, always at the same place; what is seen there
-/// its owner decides, who draws the cells. Between the spins a reel may drift.
+/// Turns a list into a reel of the slot machine. It starts, rolls and stops, always at the same place; what is seen
+/// there its owner decides, who draws the cells. Between the spins a reel may drift.
 /// </summary>
 public sealed class SpecialRadianIPageListHor : Component
 {
@@ -15,7 +15,9 @@ public sealed class SpecialRadianIPageListHor : Component
     const float HorizontalRound = 0.2f;
     const float DriftTime = 8;
 
-    /// <summary>How far beyond one frame a vertical reel rests: the gap between two cells as high as the frame.</summary>
+    /// <summary>
+    /// How far beyond one frame a vertical reel rests: the gap between two cells as high as the frame.
+    /// </summary>
     const float RestY = 26;
 
     /// <summary>The edge of the result's cell in the frame of a horizontal reel.</summary>
@@ -41,8 +43,8 @@ public sealed class SpecialRadianIPageListHor : Component
     }
 
     /// <summary>
-    /// A whole spin. It rolls in whole rounds, at least one, so many as fit into the duration. A call at any time replaces
-    /// what the reel does, whose callback never comes then.
+    /// A whole spin. It rolls in whole rounds, at least one, so many as fit into the duration. A call at any time
+    /// replaces what the reel does, whose callback never comes then.
     /// </summary>
     /// <param name="index">The cell from which a vertical reel rolls, and at which a horizontal one stops.</param>
     /// <param name="callBack">The reel has come to rest.</param>
@@ -57,7 +59,8 @@ public sealed class SpecialRadianIPageListHor : Component
 
     /// <summary>Rolls and stops.</summary>
     public void SpecialIPageListAnim(
-        int index, float duration, float stoptime, Func<float, float> curve, Func<float, float> curvestop, Action? callBack)
+        int index, float duration, float stoptime,
+        Func<float, float> curve, Func<float, float> curvestop, Action? callBack)
     {
         pageList.MoveToItemByIndex(IsVertical ? index : 0);
         var rounds = IsVertical ? RollTo(0, Round) : RollTo(-X(index), HorizontalRound);
@@ -93,8 +96,8 @@ public sealed class SpecialRadianIPageListHor : Component
     }
 
     /// <summary>
-    /// Lets the cells before an index fly in one after another, and hides the others. To be run as a routine; without any
-    /// cell it ends without a call.
+    /// Lets the cells before an index fly in one after another, and hides the others. To be run as a routine; without
+    /// any cell it ends without a call.
     /// </summary>
     public IEnumerator<float> OnMidDragAction(eIPageListAnim way, int index, Action? aa)
     {

@@ -28,7 +28,7 @@ public sealed class ClockPage : Page
 
     static IButton Clock(Node page, float y, string name, out Label text)
     {
-        text = page.Paragraph(0, y + 120, 900, 120, 36, side: Side.Middle);
+        text = page.Paragraph(0, y + 140, 900, 120, 36, side: Side.Middle);
         var button = page.Button(ButtonColour.Blue, 0, y, 400, 120, out var label);
         label.Text = name;
         return button;

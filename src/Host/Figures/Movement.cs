@@ -17,7 +17,7 @@ public sealed class Movement(string name, float length, Rig rig)
     /// <summary>In seconds.</summary>
     public float Length => length;
 
-    internal ReadOnlySpan<(float At, string Name)> Events => CollectionsMarshal.AsSpan(events);
+    public ReadOnlySpan<(float At, string Name)> Events => CollectionsMarshal.AsSpan(events);
 
     /// <summary>
     /// Keys are given in the order of their times. Some may lie outside of the clip: they only shape how it begins

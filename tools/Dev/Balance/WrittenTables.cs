@@ -5,7 +5,9 @@ namespace Dev.Balance;
 /// <summary>A table that is written by formulas, not by hand.</summary>
 sealed record WrittenTable(string File, IEnumerable<object> Rows);
 
-/// <summary>All tables that follow formulas: writes them, and finds those that no longer agree with their formulas.</summary>
+/// <summary>
+/// All tables that follow formulas: writes them, and finds those that no longer agree with their formulas.
+/// </summary>
 static class WrittenTables
 {
     public static readonly WrittenTable[] All =
@@ -89,7 +91,7 @@ static class WrittenTables
     }
 
     /// <summary>The first row of each table that isn't what its formula gives.</summary>
-    public static IEnumerable<string> Differences(string folder)
+    public static IEnumerable<(string File, int Row, string Found, string Expected)> Differences(string folder)
     {
         foreach (var table in All)
         {
@@ -98,8 +100,9 @@ static class WrittenTables
             string[] expected = TableText.Lines(table.Rows);
             int same = found.Zip(expected).TakeWhile(pair => pair.First == pair.Second).Count();
             if (same < Math.Max(found.Length, expected.Length))
-                yield return $"{table.File} row {same}: {found.ElementAtOrDefault(same) ?? "nothing"}" +
-                    $" should be {expected.ElementAtOrDefault(same) ?? "nothing"}. Change its formula and run 'tables'";
+                yield return (
+                    table.File, same, found.ElementAtOrDefault(same) ?? "nothing",
+                    expected.ElementAtOrDefault(same) ?? "nothing");
         }
     }
 }

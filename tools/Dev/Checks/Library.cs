@@ -1,0 +1,47 @@
+using Brast;
+using Host;
+using Marrowfel;
+
+namespace Dev.Checks;
+
+/// <summary>Loads the catalogue as the game does, without the rest of the game.</summary>
+public sealed class Library : LifetimeScope
+{
+    const float FrameTime = 1 / 60f;
+    const int Width = 135;
+
+    readonly ResSystem loader = new();
+
+    public AssetsManager Catalogue { get; } = new();
+
+    /// <summary>Needs a program and a stage; pictures are made as small as can be.</summary>
+    public static AssetsManager Load(string dataFolder, Faults faults)
+    {
+        _ = new App(dataFolder, "check") { Assets = { IsImmediate = true } };
+        var stage = new Stage();
+        stage.Resize(Width, Width * 16 / 9);
+        GameContent.AddTo(App.Current.Assets);
+        var library = new Library();
+        library.Brast();
+        library.Catalogue.LoadAsset(() => { });
+        while (library.loader.Process.Value != ResSystem.LoadFinished)
+            stage.Step(FrameTime);
+        try
+        {
+            library.Catalogue.Ready();
+        }
+        catch (InvalidDataException error)
+        {
+            foreach (string line in error.Message.Split('\n'))
+                faults.Add("The game doesn't start", 0, line);
+        }
+        return library.Catalogue;
+    }
+
+    protected override void Configure()
+    {
+        Register(loader).As<ISystem>();
+        Register(new ResSubSystem("")).As<ISystem>();
+        Register(Catalogue).As<ISystem>();
+    }
+}

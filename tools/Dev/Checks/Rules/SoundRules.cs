@@ -1,0 +1,28 @@
+using Marrowfel;
+
+namespace Dev.Checks.Rules;
+
+/// <summary>Sounds that code and weapons play. Until there are any, names are only compared with this list.</summary>
+public sealed class SoundRules : Rule
+{
+    static readonly string[] music = ["普通关卡", "Boss关卡", "BGM_fuben", "BGM_role", "BGM_shop"];
+
+    static readonly string[] effects =
+        """
+        Se_button Se_slotbutton Se_SoftChange Se_Sslot Se_soltchange Se_slot Se_roll
+        Se_coin Se_diamond Se_medal Se_point Se_power Se_goodpop Se_box Se_levelup Se_equiplevelup Se_equipA Se_equipB
+        Se_win Se_bosswin Se_lose Se_battleD SE_DIE_normal SE_DIE_boss
+        Se_saw Se_pistol Se_rifle Se_turret Se_drone
+        """.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
+
+    public override void Check(Content content)
+    {
+        var art = content.Catalogue;
+        content.Need("music", music, art.AllBgmPair.Keys);
+        content.Need("sound", effects, art.AllAudioClipPair.Keys);
+        foreach (var weapon in art.AllEquipConfigPair.Values.OfType<WeaponConfig>())
+            foreach (string sound in new[] { weapon.Fx_Start, weapon.Fx_Fire, weapon.Fx_Hit })
+                if (sound != "" && !effects.Contains(sound))
+                    content.Faults.Add("Weapons", 0, $"{weapon.Name}: there is no sound '{sound}'");
+    }
+}

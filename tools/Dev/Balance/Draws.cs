@@ -28,7 +28,7 @@ static class Draws
     /// <summary>Every tenth draw belongs to another pool, so that the promise is kept five draws earlier.</summary>
     const int PromisedDraw = 95;
 
-    /// <summary>Lent to the player in chapter 3 and sold in the starter pack, so that it isn't the first one drawn.</summary>
+    /// <summary>Lent to the player in chapter 3 and sold in the starter pack, so not the first one drawn.</summary>
     const string LentHero = "6600016";
 
     const int HeroDraws = 10_000_000;

@@ -20,7 +20,7 @@ static class Errands
 
     static readonly (int Kind, int Target)[] chores = [(Spins, 30), (Boxes, 2), (EquipmentLevels, 5), (Kills, 60)];
 
-    /// <summary>Steps that ask for a level of the first hero. None later: that hero may be on the bench by then.</summary>
+    /// <summary>Steps that ask for a level of the first hero. Later it may be on the bench.</summary>
     static readonly Dictionary<int, int> heroLevels = new() { [2] = 5, [8] = 10, [12] = 15 };
 
     /// <summary>The last step that pays several keys. They bring the third hero when the formation opens.</summary>

@@ -86,11 +86,12 @@ static class SlotMachine
     ];
 
     /// <summary>Symbols beside those that pay.</summary>
-    static readonly Symbol[] company = [Symbol.Coin, Symbol.Stone, Symbol.Ap, Symbol.Diamond, Symbol.Coin2, Symbol.Key, Symbol.Coin3];
+    static readonly Symbol[] company =
+        [Symbol.Coin, Symbol.Stone, Symbol.Ap, Symbol.Diamond, Symbol.Coin2, Symbol.Key, Symbol.Coin3];
 
     const int Reels = 3;
 
-    /// <summary>Awards without three equal symbols come with so many pictures, so that the reels look different.</summary>
+    /// <summary>Awards without three equal symbols come in so many pictures, or the reels would look the same.</summary>
     const int Pictures = 6;
     const int IdStep = 100;
 
@@ -168,7 +169,13 @@ static class SlotMachine
     /// <summary>The first award's weight at each level of a bonus. There is only the plain one.</summary>
     public static IEnumerable<ApointConfig> Bonuses() =>
     [
-        new ApointConfig { ContentId = $"{FirstAward}", Weight = [MainFaces.First().Weight], Apoint = [0], Value = [0] },
+        new ApointConfig
+        {
+            ContentId = $"{FirstAward}",
+            Weight = [MainFaces.First().Weight],
+            Apoint = [0],
+            Value = [0],
+        },
     ];
 
     public static IEnumerable<GuideConfig> FirstSpins() => firstSpins.Select((award, index) =>

@@ -44,7 +44,8 @@ public sealed class QuoteRules : Rule
     }
 
     /// <summary>How likely each group of a pool's entries is, in their order.</summary>
-    static IEnumerable<string> Chances<TGroup>(IEnumerable<EquipContentConfig> pool, Func<(int Item, EGoodsType Kind), TGroup> group)
+    static IEnumerable<string> Chances<TGroup>(
+        IEnumerable<EquipContentConfig> pool, Func<(int Item, EGoodsType Kind), TGroup> group)
     {
         double all = pool.Sum(row => row.Weight.Sum());
         return pool.SelectMany(row => row.Content.Zip(row.EGoodsType, row.Weight))

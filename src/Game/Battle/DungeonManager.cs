@@ -8,6 +8,9 @@ public sealed class DungeonManager : AbstractSystem, ITick
     /// <summary>The running dungeon; Normal while there is none.</summary>
     public BindableProperty<EDungeonType> DungeonType { get; } = new(EDungeonType.Normal);
 
+    /// <summary>What the buffs of a run add to an attribute; nothing while there is no run.</summary>
+    public float TypeForValue(IntensifyType type) => 0;
+
     protected override void OnInit()
     {
     }

@@ -7,6 +7,14 @@ public sealed class SceneManager : AbstractSystem, ITick
 {
     public const string SavePath = "SceneSaveDataPath2";
 
+    /// <summary>Stands for the hero of an empty seat.</summary>
+    public const string NullRoleID = "-1";
+
+    // What units are told.
+    public const int MsgID_EquipChanged = 0;
+    public const int MsgID_Attack = 1;
+    public const int MsgID_AttributeChanged = 2;
+
     StorageSystem storageSystem = null!;
 
     public SceneSaveData SceneSaveData { get; private set; } = null!;
@@ -40,6 +48,24 @@ public sealed class SceneManager : AbstractSystem, ITick
     }
 
     public void SaveData() => storageSystem.CommitData(SavePath, SceneSaveData);
+
+    /// <summary>Sets how fast the battle runs; 0 or less keeps the speed.</summary>
+    public void ChangeSceneSpeed(bool init, float forceValue)
+    {
+        if (forceValue > 0)
+            TimeScale.Value = forceValue;
+    }
+
+    /// <summary>Seats a hero, or empties the seat when the hero already has one.</summary>
+    /// <param name="init">Restarts the battle with the new team.</param>
+    public void UpdataRole(string roleID, int index, bool init)
+    {
+        var seats = SceneSaveData.RoleExist;
+        seats[index] = seats.Contains(roleID) ? NullRoleID : roleID;
+        SaveData();
+        if (init)
+            Unbuilt.Asked(this, "the restart of the battle");
+    }
 
     public void Ready() => Unbuilt.Asked(this);
 

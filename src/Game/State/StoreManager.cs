@@ -5,6 +5,8 @@ namespace Marrowfel;
 /// <summary>Grants goods, and sells them.</summary>
 public sealed class StoreManager : AbstractSystem, IUpdate
 {
+    public StoreSaveData StoreSaveData { get; private set; } = new();
+
     protected override void OnInit()
     {
     }

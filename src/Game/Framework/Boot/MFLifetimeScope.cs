@@ -49,7 +49,7 @@ public sealed class MFLifetimeScope(ILifeScope parent) : LifetimeScope(parent)
         Register(new AssetsManager()).As<ISystem>();
         Register(new CasinoManager()).As<ISystem>();
         Register(new SceneManager()).As<ISystem, ITick>();
-        Register(new RoleDataManager()).As<IModel>();
+        Register(new RoleDataManager()).As<IModel, ILateUpdate>();
         Register(new ProfitManager()).As<IModel, IUpdate>();
         Register(new PrefabPoolManager()).As<IUtility, ITick>();
         Register(new CameraCtrl()).As<IUtility>();

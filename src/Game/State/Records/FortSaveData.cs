@@ -17,7 +17,7 @@ public sealed class FortSaveData
 
     /// <summary>
     /// Every breakthrough level of the base (the id of each FortLevel row whose DusCost &gt; 0) to whether it is
-    /// done; filled once in FortLevel table order, so map order is ascending level.
+    /// done, in ascending order.
     /// </summary>
     public OrderedDictionary<int, bool> breakThroughs = [];
 
@@ -41,4 +41,19 @@ public sealed class FortSaveData
 
     /// <summary>A newly unlocked turret kind not yet looked at; the user screen shows a badge and clears it.</summary>
     public bool NewFort;
+
+    /// <summary>The level cap after the breakthrough that is due now.</summary>
+    public int NextLevel()
+    {
+        int[] open = [.. breakThroughs.Where(level => !level.Value).Select(level => level.Key).Take(2)];
+        return open.Length == 2 ? open[1] : fortForLevel;
+    }
+
+    /// <summary>Counts one more breakthrough as done.</summary>
+    public void AddQuality()
+    {
+        Quality++;
+        foreach (int level in breakThroughs.Keys.Take(Quality).ToArray())
+            breakThroughs[level] = true;
+    }
 }

@@ -41,4 +41,36 @@ public sealed class RoleSaveData
 
     /// <summary>Break skills gained at breakthroughs, in the order gained.</summary>
     public List<UpSkill> upSkills = [];
+
+    /// <summary>Takes back levels, breaks and their skills; stars, fragments and equipment stay.</summary>
+    public void RoleClear()
+    {
+        upSkills.Clear();
+        Level = 1;
+        Quality = 0;
+    }
+
+    public void EQClear()
+    {
+        foreach (var slot in EquipLevel.Keys.ToArray())
+            EquipLevel[slot] = 1;
+    }
+
+    /// <summary>What all break skills together add to an attribute.</summary>
+    public float TyprForValue(EEquipAttributeType type)
+    {
+        float sum = 0;
+        foreach (var skill in upSkills)
+            for (int i = 0; i < skill.Types.Count; i++)
+                if (skill.Types[i] == type)
+                    sum += skill.values[i];
+        return sum;
+    }
+
+    /// <summary>The skill that heals a hero whose health is low: below which share, and how much.</summary>
+    public (bool Has, float Threshold, float Ratio) HasMinHp()
+    {
+        var skill = upSkills.Find(skill => skill.Types.Contains(EEquipAttributeType.MinHp));
+        return skill == null ? default : (true, skill.values[0], skill.values[1]);
+    }
 }

@@ -5,5 +5,8 @@ namespace Marrowfel.UI;
 /// <summary>Its panel isn't built yet.</summary>
 public sealed class RoleExecutor : UnbuiltExecutor
 {
+    public const int MSG_RefreshUser = 16;
+    public const int MSG_RefreshRoleRed = 18;
+
     public override EUILayer UILayer => EUILayer.bottom;
 }

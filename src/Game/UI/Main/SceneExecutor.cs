@@ -5,6 +5,10 @@ namespace Marrowfel.UI;
 /// <summary>Opens <see cref="ScenePanel"/>.</summary>
 public sealed class SceneExecutor : UIExecutor
 {
+    public const int Msg_GetBossIconRect = 29;
+    public const int MSG_UpdateRoleScore = 38;
+    public const int MSG_BatterySkel = 47;
+
     public override EUILayer UILayer => EUILayer.bottom;
     public override Type PanelType => typeof(ScenePanel);
 }

@@ -1,0 +1,69 @@
+using Marrowfel.UI;
+
+namespace Marrowfel;
+
+// The base level, its breakthroughs, and what every hero gains from them.
+partial class FortManager
+{
+    /// <summary>Damage of a turret's shot.</summary>
+    public float Atk => fortLevel.FortDamage;
+
+    /// <summary>The share of attack that the selected turret gives every hero.</summary>
+    public float PercentAtk => attribute.Atk / 100f;
+
+    public float UpForAtk => fortLevel.Atk;
+    public float UpForDef => fortLevel.Def;
+    public float UpForHp => fortLevel.Hp;
+
+    public float UpForAtkPrecent => BreakFactor(level => level.AtkPercent);
+    public float UpForDefPrecent => BreakFactor(level => level.DefPercent);
+    public float UpForHpPrecent => BreakFactor(level => level.HpPercent);
+
+    /// <summary>Breakthroughs that are due are the caller's business.</summary>
+    public void AddFortLevel(int AddLenel)
+    {
+        fortSaveData.fortForLevel += AddLenel;
+        SaveData();
+        UpdateLevel();
+        roleExecutor.Invoke(RoleExecutor.MSG_RefreshUser, []);
+    }
+
+    /// <summary>Tells the analytics the base level.</summary>
+    public void UpdateLevel() =>
+        eventManager.OnEventVLSetUserProperty(EventManager.VL_current_role, $"{fortSaveData.fortForLevel}");
+
+    /// <summary>The level of the next breakthrough, or of the last when all are done.</summary>
+    public int NextCostLevel()
+    {
+        foreach (var (level, isDone) in fortSaveData.breakThroughs)
+            if (!isDone)
+                return level;
+        return fortSaveData.breakThroughs.Keys.Last();
+    }
+
+    /// <summary>The level of the last breakthrough that was done, 0 without one.</summary>
+    public int LastCostLevel() => fortSaveData.breakThroughs.LastOrDefault(level => level.Value).Key;
+
+    /// <summary>
+    /// Lists the breakthroughs of the table. One that the record doesn't know counts as done when the base is past it.
+    /// </summary>
+    void UpdateBreakThroughs()
+    {
+        var known = fortSaveData.breakThroughs;
+        fortSaveData.breakThroughs = [];
+        foreach (var row in assetsManager.fortLenels)
+            if (row.DusCost > 0)
+                fortSaveData.breakThroughs[row.ID] =
+                    known.GetValueOrDefault(row.ID, row.ID < fortSaveData.fortForLevel);
+        fortSaveData.Quality = fortSaveData.breakThroughs.Values.Count(isDone => isDone);
+    }
+
+    float BreakFactor(Func<FortLevel, float> share)
+    {
+        float factor = 1;
+        foreach (var (level, isDone) in fortSaveData.breakThroughs)
+            if (isDone)
+                factor *= 1 + share(assetsManager.fortLenels[level - 1]);
+        return factor;
+    }
+}

@@ -1,0 +1,24 @@
+using Marrowfel.UI;
+using Utility;
+
+namespace Marrowfel;
+
+partial class FortManager
+{
+    /// <summary>Marks the base when its next level or breakthrough could be afforded, and has the screens show it.</summary>
+    public void ResetPackMark()
+    {
+        fortSaveData.upLevel = CanLevelUp();
+        guideExecutor.Invoke(GuideExecutor.Msg_RoleRedMarks, []);
+        roleExecutor.Invoke(RoleExecutor.MSG_RefreshRoleRed, []);
+    }
+
+    bool CanLevelUp()
+    {
+        if (fortSaveData.fortForLevel >= assetsManager.fortLenels.Count)
+            return false;
+        bool isBreakDue = !fortSaveData.breakThroughs.GetValueOrDefault(fortSaveData.fortForLevel, true);
+        return profitManager.CoinProperty.Value >= new BigNum(fortLevel.Levelup_cost)
+            || isBreakDue && profitManager.DustProperty.Value >= new BigNum(fortLevel.DusCost);
+    }
+}

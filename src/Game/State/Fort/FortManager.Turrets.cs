@@ -1,0 +1,68 @@
+using Host;
+using Marrowfel.UI;
+
+namespace Marrowfel;
+
+// The turret kinds, and the two units that stand beside the battlefield.
+partial class FortManager
+{
+    readonly Dictionary<string, FortUnit> units = [];
+
+    RoleBase? leftView, rightView;
+
+    public FortUnit? leftFort { get; private set; }
+    public FortUnit? rigthFort { get; private set; }
+
+    /// <summary>Builds the units of the selected turret on two views.</summary>
+    public void InitFort(RoleBase leftBase, RoleBase rightBase)
+    {
+        (leftView, rightView) = (leftBase, rightBase);
+        leftFort?.Dispose();
+        rigthFort?.Dispose();
+        units.Clear();
+        leftFort = MakeUnit(leftBase, 1);
+        rigthFort = MakeUnit(rightBase, 2);
+    }
+
+    public void UpdateFort()
+    {
+        if (leftView != null && rightView != null)
+            InitFort(leftView, rightView);
+    }
+
+    public void UnLockFort(int ID)
+    {
+        if (fortSaveData.fortIDs.Contains(ID))
+            return;
+        fortSaveData.fortIDs.Add(ID);
+        fortSaveData.NewFort = true;
+        SaveData();
+        guideExecutor.Invoke(GuideExecutor.Msg_RoleRedMarks, []);
+        roleExecutor.Invoke(RoleExecutor.MSG_RefreshRoleRed, []);
+        roleExecutor.Invoke(RoleExecutor.MSG_RefreshUser, []);
+    }
+
+    /// <summary>Selects a turret kind; one that doesn't exist is ignored.</summary>
+    public void UserFort(int ID)
+    {
+        if (!assetsManager.FortDatas.ContainsKey(ID))
+            return;
+        fortSaveData.fortID = ID;
+        SaveData();
+        UpdateFort();
+        userDetailExecutor.Invoke(UserDetailExecutor.Msg_ChangeBatter, [ID]);
+        roleExecutor.Invoke(RoleExecutor.MSG_RefreshUser, []);
+    }
+
+    /// <summary>What the turrets fire now: each battery has bullets of its own, the first also serve without one.</summary>
+    public Template GetBullet() =>
+        assetsManager.AllSceneBulletPair[$"MF_img_{attribute.Model}_{batteryType?.ID ?? 1}"];
+
+    FortUnit MakeUnit(RoleBase view, int mount)
+    {
+        string key = $"{attribute.ID}{mount}";
+        view.Init(attribute, key);
+        view.RefreshDisplay();
+        return units[key] = new FortUnit(ThisScope, attribute, view);
+    }
+}

@@ -1,0 +1,180 @@
+using System.Globalization;
+using Host;
+using Marrowfel.UI;
+
+namespace Marrowfel;
+
+// What a hero gains beyond its table row.
+partial class RoleDataManager
+{
+    readonly Dictionary<string, RoleAttribute> attributes = [];
+
+    /// <summary>The living attributes of a hero, as they were last computed.</summary>
+    public RoleAttribute GetRoleAttribute(string roleID)
+    {
+        GetRoleSaveData(roleID);
+        return attributes[roleID];
+    }
+
+    /// <summary>Computes a hero's attributes anew; a seat without a hero is ignored.</summary>
+    public void ReLoadRoleAttribute(string roleID)
+    {
+        if (!assetsManager.RoleDataPair.ContainsKey(roleID))
+            return;
+        var hero = GetRoleSaveData(roleID);
+        var attribute = attributes[roleID];
+        SetSums(attribute, hero);
+        SetFactors(attribute, hero);
+        AddSets(attribute, hero);
+    }
+
+    /// <summary>Something that all heroes gain from has changed.</summary>
+    public void AttributeChange()
+    {
+        foreach (var row in assetsManager.RoleDatas)
+            ReLoadRoleAttribute(row.ID);
+        sceneExecutor.Invoke(SceneExecutor.MSG_UpdateRoleScore, []);
+    }
+
+    public int GetEqAtk(string id) => SumEquipment(id, level => level.Atk);
+
+    public int GetEqDef(string id) => SumEquipment(id, level => level.Def);
+
+    public int GetEqHp(string id) => SumEquipment(id, level => level.Hp);
+
+    /// <summary>What the equipment adds to health, defence or attack.</summary>
+    public int GetMainValue(string id, EEquipAttributeType type) => type switch
+    {
+        EEquipAttributeType.Hp => GetEqHp(id),
+        EEquipAttributeType.Def => GetEqDef(id),
+        EEquipAttributeType.Atk => GetEqAtk(id),
+        _ => 0,
+    };
+
+    /// <summary>The piece that a hero class wears in a slot at a level.</summary>
+    public EquipDataConfig? Equip(EEquipType eEquip, ERoleType eRole, int level)
+    {
+        string id = assetsManager.EquipID(eEquip, eRole, level);
+        if (!string.IsNullOrEmpty(id))
+            return assetsManager.GetEquipData(id);
+        Log.Error("Equip---NULL");
+        return null;
+    }
+
+    /// <summary>How many pieces of each quality a hero wears.</summary>
+    public Dictionary<EEquipQuality, int> SuitFoeNumber(RoleSaveData roleSaveData)
+    {
+        var pieces = new Dictionary<EEquipQuality, int>();
+        foreach (var (slot, level) in roleSaveData.EquipLevel)
+            if (Equip(slot, roleSaveData.characterType, Math.Max(1, level)) is { } piece)
+                pieces[piece.quality] = pieces.GetValueOrDefault(piece.quality) + 1;
+        return pieces;
+    }
+
+    public float StartsAtkPercent(int level) => StarFactor(level, star => star.AtkPercent);
+
+    public float StartsDefPercent(int level) => StarFactor(level, star => star.DefPercent);
+
+    public float StartsHpPercent(int level) => StarFactor(level, star => star.HpPercent);
+
+    public static float BreakatkPercent(List<RoleBreak> roles, int level) =>
+        BreakFactor(roles, level, row => row.AtkPercent);
+
+    public static float BreakedfPercent(List<RoleBreak> roles, int level) =>
+        BreakFactor(roles, level, row => row.DefPercent);
+
+    public static float BreakhpPercent(List<RoleBreak> roles, int level) =>
+        BreakFactor(roles, level, row => row.HpPercent);
+
+    void SetSums(RoleAttribute attribute, RoleSaveData hero)
+    {
+        var rank = RankBonus;
+        attribute.ATK = (rank?.Atk ?? 0) + GetEqAtk(hero.ID) + fortManager.UpForAtk
+            + Gained(EEquipAttributeType.Atk) + dungeonManager.TypeForValue(IntensifyType.WeaponAtk);
+        attribute.HP = (rank?.Hp ?? 0) + GetEqHp(hero.ID) + fortManager.UpForHp + Gained(EEquipAttributeType.Hp);
+        attribute.Def = GetEqDef(hero.ID) + fortManager.UpForDef + Gained(EEquipAttributeType.Def);
+        attribute.AtkSpeed = Gained(EEquipAttributeType.AtkSpeed);
+        attribute.CRITDamage = Gained(EEquipAttributeType.CritDamage);
+        attribute.CRITRate = Gained(EEquipAttributeType.Cirt);
+        attribute.CritResistRate = Gained(EEquipAttributeType.CritResistRate);
+        attribute.DamageReduction = Gained(EEquipAttributeType.DamageReduction);
+        attribute.Dodge = Gained(EEquipAttributeType.Dodge);
+        attribute.EnhancedDamage = Gained(EEquipAttributeType.EnhancedDamage);
+        attribute.Hit = Gained(EEquipAttributeType.Hit);
+
+        // From the buffs of a run, whose kinds have the same numbers, and from the hero's own skills.
+        float Gained(EEquipAttributeType type) =>
+            dungeonManager.TypeForValue((IntensifyType)type) + hero.TyprForValue(type);
+    }
+
+    void SetFactors(RoleAttribute attribute, RoleSaveData hero)
+    {
+        var rank = RankBonus;
+        var breaks = BreaksOf(hero.ID);
+        // A run's attack buffs are shares too, though their kind is that of a plain sum.
+        attribute.AtkPercent = (1 + (rank?.AtkPercent ?? 0))
+            * (1 + dungeonManager.TypeForValue(IntensifyType.Atk))
+            * (1 + dungeonManager.TypeForValue(IntensifyType.AtkPercent))
+            * (1 + fortManager.PercentAtk)
+            * fortManager.UpForAtkPrecent
+            * StartsAtkPercent(hero.StarLevel)
+            * BreakatkPercent(breaks, hero.Quality)
+            * (1 + hero.TyprForValue(EEquipAttributeType.AtkPercent))
+            * (1 + adBuffManager.allAtkBuff);
+        attribute.DefPercent = (1 + dungeonManager.TypeForValue(IntensifyType.DefPercent))
+            * fortManager.UpForDefPrecent
+            * StartsDefPercent(hero.StarLevel)
+            * BreakedfPercent(breaks, hero.Quality)
+            * (1 + hero.TyprForValue(EEquipAttributeType.DefPercent));
+        attribute.HpPercent = (1 + (rank?.HpPercent ?? 0))
+            * (1 + dungeonManager.TypeForValue(IntensifyType.HpPercent))
+            * fortManager.UpForHpPrecent
+            * StartsHpPercent(hero.StarLevel)
+            * BreakhpPercent(breaks, hero.Quality)
+            * (1 + hero.TyprForValue(EEquipAttributeType.HpPercent))
+            * (1 + adBuffManager.allHpBuff);
+    }
+
+    /// <summary>Every tier whose number of pieces is worn counts.</summary>
+    void AddSets(RoleAttribute attribute, RoleSaveData hero)
+    {
+        foreach (var (quality, pieces) in SuitFoeNumber(hero))
+        {
+            if (!assetsManager.SuitPair.TryGetValue(quality, out var suit))
+                continue;
+            for (int tier = 0; tier < suit.SuitNub.Length; tier++)
+                if (pieces >= suit.SuitNub[tier])
+                    attribute.Add(suit.SuitType[tier], suit.SuitValue[tier]);
+        }
+    }
+
+    VIP? RankBonus => assetsManager.VipPair.GetValueOrDefault(storeManager.StoreSaveData.vip);
+
+    int SumEquipment(string id, Func<(int Atk, int Def, int Hp), int> value)
+    {
+        int sum = 0;
+        foreach (var (slot, level) in GetRoleSaveData(id).EquipLevel)
+            sum += value(assetsManager.GetEqForLevelData(Number(id), slot, level));
+        return sum;
+    }
+
+    float StarFactor(int stars, Func<RoleStart, float> share)
+    {
+        float factor = 1;
+        for (int star = 0; star <= stars; star++)
+            if (assetsManager.RoleStarts.TryGetValue(star, out var row))
+                factor *= 1 + share(row);
+        return factor;
+    }
+
+    static float BreakFactor(List<RoleBreak> breaks, int done, Func<RoleBreak, float> share)
+    {
+        float factor = 1;
+        foreach (var row in breaks)
+            if (row.Quality <= done)
+                factor *= 1 + share(row);
+        return factor;
+    }
+
+    static int Number(string id) => int.Parse(id, CultureInfo.InvariantCulture);
+}

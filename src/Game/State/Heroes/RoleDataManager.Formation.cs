@@ -1,0 +1,55 @@
+namespace Marrowfel;
+
+// Where each hero of the team stands.
+partial class RoleDataManager
+{
+    const string FormationPath = "RoleFormationSaveDataPath";
+
+    /// <summary>Places on the battlefield for the player's side.</summary>
+    const int PositionCount = 4;
+
+    /// <summary>What the first three positions are called in reports.</summary>
+    static readonly (string Property, string Name)[] reportedPositions =
+    [
+        (EventManager.VL_current_role_1, "角色1"),
+        (EventManager.VL_current_role_2, "角色2"),
+        (EventManager.VL_current_role_3, "角色3"),
+    ];
+
+    public RoleFormationSaveData RoleFormationSaveData { get; private set; } = null!;
+
+    /// <summary>Gives a hero the first free position and a seat; ignored when it has one or none is left.</summary>
+    /// <param name="index">The seat, an index into the heroes who fight.</param>
+    /// <param name="init">Restarts the battle with the new team.</param>
+    public void AddRoleFormation(string roleID, int index, bool init)
+    {
+        var map = RoleFormationSaveData.FormationMap;
+        if (!assetsManager.RoleDataPair.ContainsKey(roleID) || map.ContainsKey(roleID))
+            return;
+        int position = Enumerable.Range(0, PositionCount).Except(map.Values).FirstOrDefault(-1);
+        if (position < 0)
+            return;
+        map.Add(roleID, position);
+        sceneManager.UpdataRole(roleID, index, init);
+        SaveRoleFormation();
+    }
+
+    public void SaveRoleFormation()
+    {
+        storageSystem.CommitData(FormationPath, RoleFormationSaveData);
+        ReportFormation();
+    }
+
+    /// <summary>Tells the analytics who fights, and at which level.</summary>
+    public void ReportFormation()
+    {
+        foreach (var (id, position) in RoleFormationSaveData.FormationMap)
+        {
+            if (id == SceneManager.NullRoleID || position >= reportedPositions.Length)
+                continue;
+            var (property, name) = reportedPositions[position];
+            int level = GetRoleSaveData(id).Level;
+            eventManager.OnEventVLSetUserProperty(property, $"{name}:{id},{name}等级:{level}");
+        }
+    }
+}

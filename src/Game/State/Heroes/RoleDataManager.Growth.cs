@@ -1,0 +1,113 @@
+namespace Marrowfel;
+
+// How heroes grow: equipment, breaks of the level cap, inheritance and resets. Whoever calls has checked and paid the
+// price, and recomputes the hero's attributes afterwards.
+partial class RoleDataManager
+{
+    static readonly List<RoleBreak> noBreaks = [];
+
+    public void RoleEqLevelAdd(string id, EEquipType type, int addLevel)
+    {
+        var levels = GetRoleSaveData(id).EquipLevel;
+        levels[type] = levels.GetValueOrDefault(type) + addLevel;
+        SaveRoleData(id);
+    }
+
+    /// <summary>The stones for a slot's next level, without those of a break.</summary>
+    public int GetLevelCost(string id, EEquipType type)
+    {
+        int level = GetRoleSaveData(id).EquipLevel.GetValueOrDefault(type);
+        return assetsManager.GetEqCostForLevel(Number(id), type, level + 1);
+    }
+
+    /// <summary>The level at which the next break is due.</summary>
+    public int NextCostLevel(string id)
+    {
+        var breaks = BreaksOf(id);
+        return breaks[Math.Min(GetRoleSaveData(id).Quality, breaks.Count - 1)].LevelLimit;
+    }
+
+    /// <summary>The level of the last break that was done, 0 without one.</summary>
+    public int LastCostLevel(string id)
+    {
+        int quality = GetRoleSaveData(id).Quality;
+        return quality <= 0 ? 0 : BreaksOf(id)[quality - 1].LevelLimit;
+    }
+
+    /// <summary>Breaks the hero's level cap once, which may teach it a skill.</summary>
+    public void OnChangeQuality(string roleID)
+    {
+        Break(GetRoleSaveData(roleID));
+        SaveRoleData(roleID);
+    }
+
+    /// <summary>
+    /// Two heroes swap levels, breaks and equipment levels. Each learns its own skills anew; stars and fragments stay.
+    /// </summary>
+    public void Inherit(string left, string right)
+    {
+        if (left == right)
+            return;
+        var leftHero = GetRoleSaveData(left);
+        var rightHero = GetRoleSaveData(right);
+        var leftGrowth = new Growth(leftHero);
+        var rightGrowth = new Growth(rightHero);
+        Regrow(rightHero, leftGrowth);
+        Regrow(leftHero, rightGrowth);
+        SaveRoleData(right);
+        SaveRoleData(left);
+    }
+
+    /// <summary>What a reset gives back: every coin, all dust and all stones that went into the hero.</summary>
+    public HeroRefund GetRefund(string roleID)
+    {
+        var hero = GetRoleSaveData(roleID);
+        long coins = assetsManager.UpgradeConfigs.Take(hero.Level - 1).Sum(row => (long)row.Levelup_cost);
+        long dust = BreaksOf(roleID).Take(hero.Quality).Sum(row => (long)row.DusCost);
+        return new HeroRefund(coins, dust, GetEquipRefund(roleID));
+    }
+
+    /// <summary>The stones that went into the hero's equipment.</summary>
+    public long GetEquipRefund(string roleID) => GetRoleSaveData(roleID).EquipLevel.Sum(slot =>
+        assetsManager.EquipStrengthenForID[slot.Key]
+            .Where(row => row.Level < slot.Value)
+            .Sum(row => (long)row.strengthenCost + row.BreakCost));
+
+    void Break(RoleSaveData hero)
+    {
+        var breaks = BreaksOf(hero.ID);
+        if (breaks.Count == 0)
+            return;
+        var row = breaks.Find(row => row.Quality == hero.Quality + 1);
+        if (row is { IsSkill: 1 })
+            hero.upSkills.Add(new UpSkill
+            {
+                id = hero.upSkills.Count,
+                Types = [.. row.SkillType],
+                values = [.. row.SkillValue],
+                text = row.SkillDes,
+            });
+        hero.Quality++;
+    }
+
+    void Regrow(RoleSaveData hero, Growth growth)
+    {
+        hero.EQClear();
+        hero.RoleClear();
+        hero.Level = growth.Level;
+        for (int done = 0; done < growth.Quality; done++)
+            Break(hero);
+        foreach (var (slot, level) in growth.EquipLevel)
+            hero.EquipLevel[slot] = level;
+    }
+
+    List<RoleBreak> BreaksOf(string id) => assetsManager.RoleBreaks.GetValueOrDefault(id, noBreaks);
+
+    /// <summary>What one hero can hand to another.</summary>
+    readonly struct Growth(RoleSaveData hero)
+    {
+        public readonly int Level = hero.Level;
+        public readonly int Quality = hero.Quality;
+        public readonly KeyValuePair<EEquipType, int>[] EquipLevel = [.. hero.EquipLevel];
+    }
+}

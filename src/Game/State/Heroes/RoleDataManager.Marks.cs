@@ -1,0 +1,94 @@
+using Brast;
+using Utility;
+
+namespace Marrowfel;
+
+// The red marks: what could be afforded for each hero right now. They follow coins, dust and stones by themselves.
+partial class RoleDataManager : ILateUpdate
+{
+    bool marksAreOld;
+
+    /// <summary>The marks of every hero that the player owns.</summary>
+    public Dictionary<string, RoleRedSteat> PackMarkWithRole { get; } = [];
+
+    /// <summary>Computes all marks of one hero anew. Heroes that the player doesn't own have none.</summary>
+    public void ResetPackMark(string roleID)
+    {
+        if (!sceneManager.SceneSaveData.RoleUnlock.Contains(roleID))
+            return;
+        var hero = GetRoleSaveData(roleID);
+        var marks = MarksOf(roleID);
+        UpdateStarMark(hero, marks);
+        marks.RoleUpLevel = CanLevelUp(hero);
+        foreach (var (slot, level) in hero.EquipLevel)
+            marks.EquipRedMark[slot] = CanStrengthen(slot, level);
+    }
+
+    /// <summary>Computes only the marks for stars, for every hero that the player owns.</summary>
+    public void ResetAllPackMark()
+    {
+        foreach (string id in sceneManager.SceneSaveData.RoleUnlock)
+            UpdateStarMark(GetRoleSaveData(id), MarksOf(id));
+    }
+
+    /// <summary>Balances change many times in a frame; the marks are computed once.</summary>
+    void ILateUpdate.ILateUpdate(float deltaTime)
+    {
+        if (marksAreOld)
+            UpdateMarks();
+    }
+
+    void FollowBalances()
+    {
+        profitManager.CoinProperty.Register(_ => marksAreOld = true);
+        profitManager.DustProperty.Register(_ => marksAreOld = true);
+        profitManager.StoneProperty.Register(_ => marksAreOld = true);
+    }
+
+    void UpdateMarks()
+    {
+        marksAreOld = false;
+        foreach (string id in sceneManager.SceneSaveData.RoleUnlock)
+            ResetPackMark(id);
+        fortManager.ResetPackMark();
+    }
+
+    RoleRedSteat MarksOf(string id)
+    {
+        if (!PackMarkWithRole.TryGetValue(id, out var marks))
+            PackMarkWithRole.Add(id, marks = new RoleRedSteat());
+        return marks;
+    }
+
+    /// <summary>A hero with all stars keeps its last mark.</summary>
+    void UpdateStarMark(RoleSaveData hero, RoleRedSteat marks)
+    {
+        if (assetsManager.RoleStarts.TryGetValue(hero.StarLevel + 1, out var star))
+            marks.RoleStar = hero.fragment >= star.ShardNub;
+    }
+
+    bool CanLevelUp(RoleSaveData hero)
+    {
+        if (hero.Level >= assetsManager.UpgradeConfigs.Count)
+            return false;
+        int dust = DueBreakCost(hero);
+        return fortManager.fortSaveData.fortForLevel >= hero.Level
+            && profitManager.CoinProperty.Value >= new BigNum(LevelRow(hero.Level).Levelup_cost)
+            || dust > 0 && profitManager.DustProperty.Value >= new BigNum(dust);
+    }
+
+    /// <summary>The dust for the break that is due at the hero's level, 0 when none is.</summary>
+    int DueBreakCost(RoleSaveData hero)
+    {
+        var due = BreaksOf(hero.ID).ElementAtOrDefault(hero.Quality);
+        return due?.LevelLimit == hero.Level ? due.DusCost : 0;
+    }
+
+    bool CanStrengthen(EEquipType slot, int level)
+    {
+        var row = assetsManager.EquipStrengthenForID[slot].ElementAtOrDefault(level - 1);
+        return row != null
+            && fortManager.fortSaveData.fortForLevel >= level
+            && profitManager.StoneProperty.Value >= new BigNum(row.strengthenCost + row.BreakCost);
+    }
+}

@@ -11,10 +11,16 @@ namespace Dev.Checks;
 /// </summary>
 public sealed class Table<T>(string file, List<(int Number, T Value)> rows, Faults faults)
 {
+    static readonly JsonSerializerOptions withFields = new() { IncludeFields = true };
+
     /// <summary>Without those that can't be read.</summary>
     public IReadOnlyList<T> Rows { get; } = [.. rows.Select(row => row.Value)];
 
     public HashSet<TKey> Keys<TKey>(Func<T, TKey> key) => [.. Rows.Select(key)];
+
+    /// <summary>The first row counts where a key is repeated.</summary>
+    public Dictionary<TKey, T> ByKey<TKey>(Func<T, TKey> key) where TKey : notnull =>
+        Rows.DistinctBy(key).ToDictionary(key);
 
     /// <param name="row">Counted from 1; 0 is the file as a whole.</param>
     public void Fault(string text, int row = 0) => faults.Add(file, row, text);
@@ -107,9 +113,13 @@ public sealed class Table<T>(string file, List<(int Number, T Value)> rows, Faul
     }
 
     /// <summary>What the fields of a question hold.</summary>
-    static string Values(T row, string question) => string.Join(", ", typeof(T).GetFields()
-        .Where(field => Regex.IsMatch(question, $@"\brow\.{field.Name}\b"))
-        .Select(field => $"{field.Name} is {JsonSerializer.Serialize(field.GetValue(row))}"));
+    static string Values(T row, string question)
+    {
+        var fields = JsonSerializer.SerializeToElement(row, withFields).EnumerateObject();
+        return string.Join(", ", fields
+            .Where(field => Regex.IsMatch(question, $@"\brow\.{field.Name}\b"))
+            .Select(field => $"{field.Name} is {field.Value}"));
+    }
 
     static int Length(FieldInfo field, T row) => (field.GetValue(row) as System.Collections.ICollection)?.Count ?? 0;
 

@@ -13,8 +13,8 @@ public sealed class CampaignRules : Rule
 
     public override void Check(Content content)
     {
-        CheckChapters(content, "LevelConfig1.json", first: 1);
-        CheckChapters(content, "LevelConfig2.json", content.EarlyChapters.Rows.Count + 1);
+        CheckChapters(content, content.EarlyChapters, first: 1);
+        CheckChapters(content, content.LateChapters, content.EarlyChapters.Rows.Count + 1);
         CheckWaves(content);
         CheckPlaces(content);
         CheckScenes(content);
@@ -23,10 +23,10 @@ public sealed class CampaignRules : Rule
             content.EarlyChapters.Fault($"the campaign needs {FewestStages} stages, for the gold dungeon");
     }
 
-    static void CheckChapters(Content content, string file, int first)
+    static void CheckChapters(Content content, Table<LevelConfig> chapters, int first)
     {
         var bosses = content.Monsters.Rows.Where(row => row.Type == EMonsterType.Boss);
-        content.Table<LevelConfig>(file)
+        chapters
             .Counted(row => row.chapter, first)
             .Refers(row => [row.Node], content.Waves.Keys(row => row.Node), "list of stages")
             .Refers(row => [row.SceneId], content.Scenes.Keys(row => row.SceneId), "scene")

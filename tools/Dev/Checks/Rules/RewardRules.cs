@@ -10,8 +10,7 @@ public sealed class RewardRules : Rule
 
     public override void Check(Content content)
     {
-        items = content.Items.Rows.ToLookup(item => item.ItemId).ToDictionary(
-            same => same.Key, same => same.First());
+        items = content.Items.ByKey(row => row.ItemId);
         heroes = content.Heroes.Keys(row => row.ID);
 
         CheckStore(content);

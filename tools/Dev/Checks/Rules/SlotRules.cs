@@ -29,7 +29,7 @@ public sealed class SlotRules : Rule
             .Each(row => row.Stoptype.All(curve => curve >= 0 && curve < ReelCurves.Stops.Length))
             .Each(row => row.RollingTime.All(time => time > 0) && row.StopTime.All(time => time > 0))
             .Each(row => row.ItemTypes.Any(symbol => Shows(row.AwardType, symbol)));
-        awards = table.Rows.ToLookup(row => row.ID).ToDictionary(same => same.Key, same => same.First());
+        awards = table.ByKey(row => row.ID);
 
         Pool<CasinoPoolConfig>(
             content, "CasinoPoolConfig.json", "300001",

@@ -10,6 +10,9 @@ public sealed class SceneManager : AbstractSystem, ITick
     /// <summary>Stands for the hero of an empty seat.</summary>
     public const string NullRoleID = "-1";
 
+    /// <summary>Heroes who fight at the same time.</summary>
+    public const int SeatCount = 3;
+
     // What units are told.
     public const int MsgID_EquipChanged = 0;
     public const int MsgID_Attack = 1;
@@ -43,6 +46,8 @@ public sealed class SceneManager : AbstractSystem, ITick
     {
         storageSystem = ThisScope.Need<StorageSystem>();
         SceneSaveData = storageSystem.ReadData<SceneSaveData>(SavePath) ?? new SceneSaveData();
+        while (SceneSaveData.RoleExist.Count < SeatCount)
+            SceneSaveData.RoleExist.Add(NullRoleID);
         Level.Value = SceneSaveData.LevelIndex;
         Chapter.Value = SceneSaveData.Chapter;
     }

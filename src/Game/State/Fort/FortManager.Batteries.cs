@@ -62,7 +62,10 @@ partial class FortManager
     {
         if (fortSaveData.fortSecond <= 0
             || !assetsManager.BatteryTypes.TryGetValue(fortSaveData.batteryID, out var battery))
+        {
+            fortSaveData.batteryID = None;
             return;
+        }
         batteryType = battery;
         OnFortSecond = fortSaveData.fortSecond;
         sceneManager.ChangeSceneSpeed(false, battery.Speed);
@@ -75,7 +78,7 @@ partial class FortManager
         onTile += deltaTime;
         if (onTile < 1)
             return;
-        onTile--;
+        onTile -= 1;
         OnFortSecond--;
         if (OnFortSecond <= 0)
         {

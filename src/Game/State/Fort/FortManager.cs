@@ -59,8 +59,8 @@ public sealed partial class FortManager : AbstractSystem, IUpdate
     public void Ready()
     {
         UpdateRecord();
-        SaveData();
         ResumeBattery();
+        SaveData();
     }
 
     public void SaveData() => storageSystem.CommitData(SavePath, fortSaveData);

@@ -44,7 +44,7 @@ public sealed partial class RoleDataManager : AbstractModel
     public void Ready()
     {
         MaxLevel = (int)assetsManager.ConstantConfigPair["20"].value;
-        DropUnknownHeroes();
+        DropUnknown();
         LoadPets();
         foreach (string id in sceneManager.SceneSaveData.RoleExist)
             ReLoadRoleAttribute(id);
@@ -53,31 +53,35 @@ public sealed partial class RoleDataManager : AbstractModel
     }
 
     /// <summary>
-    /// Another version of the game may have had heroes that this one lacks. Their own records stay in storage.
+    /// Another version of the game may have had heroes and pets that this one lacks. Their own records stay in storage.
     /// </summary>
-    void DropUnknownHeroes()
+    void DropUnknown()
     {
         var scene = sceneManager.SceneSaveData;
-        var known = assetsManager.RoleDataPair;
-        string[] unknown = scene.RoleExist
-            .Concat(scene.RoleUnlock)
-            .Concat(scene.CanRoleUnlock)
-            .Concat(RoleFormationSaveData.FormationMap.Keys)
-            .Where(id => id != SceneManager.NullRoleID && !known.ContainsKey(id))
-            .Distinct()
-            .ToArray();
-        if (unknown.Length == 0)
+        var map = RoleFormationSaveData.FormationMap;
+        List<string> unknown =
+        [
+            .. scene.RoleExist.Concat(scene.RoleUnlock).Concat(scene.CanRoleUnlock).Concat(map.Keys)
+                .Where(id => id != SceneManager.NullRoleID && !assetsManager.RoleDataPair.ContainsKey(id)),
+            .. scene.PetUnlock.Append(scene.PetExist)
+                .Where(id => id != "" && !assetsManager.PetDataPair.ContainsKey(id)),
+        ];
+        if (unknown.Count == 0)
             return;
-        Log.Warning($"The saved game names heroes that the game doesn't have: {string.Join(", ", unknown)}");
-        foreach (string id in unknown)
-        {
-            scene.RoleUnlock.RemoveAll(owned => owned == id);
-            scene.CanRoleUnlock.RemoveAll(near => near == id);
-            RoleFormationSaveData.FormationMap.Remove(id);
-        }
+        Log.Warning($"The saved game names heroes that the game doesn't have: {string.Join(", ", unknown.Distinct())}");
+        scene.RoleUnlock.RemoveAll(unknown.Contains);
+        scene.CanRoleUnlock.RemoveAll(unknown.Contains);
+        scene.PetUnlock.RemoveAll(unknown.Contains);
         for (int seat = 0; seat < scene.RoleExist.Count; seat++)
             if (unknown.Contains(scene.RoleExist[seat]))
                 scene.RoleExist[seat] = SceneManager.NullRoleID;
+        if (unknown.Contains(scene.PetExist))
+            scene.PetExist = "";
+        foreach (string id in unknown)
+        {
+            scene.RoleHp.Remove(id);
+            map.Remove(id);
+        }
         sceneManager.SaveData();
         SaveRoleFormation();
     }

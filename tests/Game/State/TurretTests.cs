@@ -1,0 +1,102 @@
+using Brast;
+using Host;
+using Marrowfel;
+using Marrowfel.UI;
+
+namespace Game.Tests.State;
+
+public sealed class TurretTests : IDisposable
+{
+    const float Frame = 0.1f;
+
+    readonly string folder = Directory.CreateTempSubdirectory("marrowfel-").FullName;
+    GameRun run;
+
+    public TurretTests() => run = Start();
+
+    public void Dispose()
+    {
+        run.Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    FortManager Fort => run.Scope!.Need<FortManager>();
+    SceneManager Scene => run.Scope!.Need<SceneManager>();
+
+    [Fact]
+    public void Taps_let_the_turrets_fire_in_turn_once_they_are_loaded()
+    {
+        StartFight();
+        Fort.Fire();
+        Assert.Equal((false, false), TakeShots());
+        Play(Fort.AtkCD + Frame);
+        Fort.Fire();
+        Assert.Equal((true, false), TakeShots());
+        Play(Frame);
+        Fort.Fire();
+        Assert.Equal((false, true), TakeShots());
+
+        Fort.UserFort(102);
+        Play(Frame);
+        Fort.Fire();
+        Assert.Equal((true, true), TakeShots());
+
+        Scene.MonsterCount.Value = 0;
+        Play(Frame);
+        Fort.Fire();
+        Assert.Equal((false, false), TakeShots());
+    }
+
+    [Fact]
+    public void A_battery_goes_on_after_a_restart_and_ends()
+    {
+        (Fort.fortSaveData.batteryID, Fort.fortSaveData.fortSecond) = (2, 4);
+        Fort.SaveData();
+        run.Dispose();
+        run = Start();
+        StartFight();
+        Assert.Equal((true, 0.8f, 2f), (Fort.Automatic, Fort.AtkCD, Scene.TimeScale.Value));
+
+        Play(1);
+        Assert.Equal((true, true), TakeShots());
+        Assert.Equal(3, Fort.OnFortSecond);
+        Scene.TimeScale.Value = 0;
+        Play(2);
+        Assert.Equal(3, Fort.OnFortSecond);
+        Scene.TimeScale.Value = 2;
+        Play(3);
+        Assert.Equal((false, 1f, -1), (Fort.Automatic, Scene.TimeScale.Value, Fort.fortSaveData.batteryID));
+    }
+
+    GameRun Start()
+    {
+        var game = new GameRun(folder);
+        game.PlayUntil(() => game.Scope?.Get<GuideExecutor>()?.GetPanel() != null);
+        return game;
+    }
+
+    void StartFight()
+    {
+        var mounts = run.Stage.Root.Child("Mounts");
+        Fort.InitFort(mounts.Child("Left").Add<RoleBase>(), mounts.Child("Right").Add<RoleBase>());
+        Scene.MonsterCount.Value = 1;
+        Scene.SceneState.Value = ESceneState.Fighting;
+    }
+
+    /// <summary>Steps a little past the time, so that rounding doesn't matter.</summary>
+    void Play(float time)
+    {
+        for (float passed = 0; passed < time; passed += Frame)
+            run.Stage.Step(Frame);
+    }
+
+    /// <summary>Which of the two may fire; they do so.</summary>
+    (bool Left, bool Right) TakeShots()
+    {
+        var (left, right) = (Fort.leftFort!, Fort.rigthFort!);
+        var shots = (left.ManualOperation, right.ManualOperation);
+        left.SetManualOperation(false);
+        right.SetManualOperation(false);
+        return shots;
+    }
+}

@@ -1,6 +1,7 @@
 using Brast;
 using Host;
 using Marrowfel;
+using Marrowfel.UI;
 
 namespace Game.Tests;
 
@@ -45,6 +46,13 @@ public sealed class GameRun : IDisposable
             Assert.True(time < Patience, $"not reached. Errors: {string.Join('\n', errors)}");
             Stage.Step(FrameTime);
         }
+    }
+
+    /// <summary>Loads the game, and gives its scope once the main screen is open.</summary>
+    public ILifeScope Load()
+    {
+        PlayUntil(() => Scope?.Get<GuideExecutor>()?.GetPanel() != null);
+        return Scope!;
     }
 
     public void Dispose()

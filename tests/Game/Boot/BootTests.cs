@@ -10,14 +10,14 @@ public sealed class BootTests
     public void The_game_loads_and_opens_its_main_screen()
     {
         using var run = new GameRun();
-        run.PlayUntil(() => run.Scope?.Get<GuideExecutor>(false)?.GetPanel() != null);
+        var scope = run.Load();
         run.Stage.Play(1);
         Assert.Empty(run.Errors);
         foreach (UIExecutor executor in new UIExecutor[]
                  {
-                     run.Scope!.Get<CasinoExecutor>(false)!,
-                     run.Scope.Get<SceneExecutor>(false)!,
-                     run.Scope.Get<GuideExecutor>(false)!,
+                     scope.Get<CasinoExecutor>(false)!,
+                     scope.Get<SceneExecutor>(false)!,
+                     scope.Get<GuideExecutor>(false)!,
                  })
             Assert.True(executor.GetPanel()!.Node.Shown);
         Assert.DoesNotContain(run.Stage.Canvas(4).Children.ToArray(), panel => panel.Name == "LoadingPanel");

@@ -1,6 +1,5 @@
 using Brast;
 using Marrowfel;
-using Marrowfel.UI;
 using Utility;
 
 namespace Game.Tests.State;
@@ -12,16 +11,17 @@ public sealed class HeroTests : IDisposable
     const string Pistol = "6600002";
 
     readonly GameRun run = new();
+    readonly ILifeScope scope;
     readonly AssetsManager tables;
     readonly RoleDataManager heroes;
-    readonly SceneSaveData scene;
+    readonly SceneSaveData saved;
 
     public HeroTests()
     {
-        run.PlayUntil(() => run.Scope?.Get<GuideExecutor>()?.GetPanel() != null);
+        scope = run.Load();
         tables = Get<AssetsManager>();
         heroes = Get<RoleDataManager>();
-        scene = Get<SceneManager>().SceneSaveData;
+        saved = Get<SceneManager>().SceneSaveData;
         UseSmallRows();
     }
 
@@ -96,7 +96,7 @@ public sealed class HeroTests : IDisposable
     {
         var balances = Get<ProfitManager>();
         var hero = heroes.GetRoleSaveData(Saw);
-        scene.RoleUnlock.Add(Saw);
+        saved.RoleUnlock.Add(Saw);
         heroes.ResetPackMark(Saw);
         var marks = heroes.PackMarkWithRole[Saw];
         Assert.False(marks.RoleUpLevel || marks.RoleStar || marks.EquipRedMark.ContainsValue(true));
@@ -118,7 +118,7 @@ public sealed class HeroTests : IDisposable
         Assert.False(heroes.PackMarkWithRole.ContainsKey(Pistol));
     }
 
-    T Get<T>() where T : class => run.Scope!.Need<T>();
+    T Get<T>() where T : class => scope.Need<T>();
 
     void UseSmallRows()
     {

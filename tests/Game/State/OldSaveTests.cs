@@ -1,6 +1,5 @@
 using Brast;
 using Marrowfel;
-using Marrowfel.UI;
 
 namespace Game.Tests.State;
 
@@ -65,8 +64,7 @@ public sealed class OldSaveTests : IDisposable
     void Play(Action<ILifeScope> act)
     {
         using var run = new GameRun(folder);
-        run.PlayUntil(() => run.Scope?.Get<GuideExecutor>()?.GetPanel() != null);
-        act(run.Scope!);
+        act(run.Load());
         Assert.Empty(run.Errors);
     }
 }

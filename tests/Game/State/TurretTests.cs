@@ -1,7 +1,6 @@
 using Brast;
 using Host;
 using Marrowfel;
-using Marrowfel.UI;
 
 namespace Game.Tests.State;
 
@@ -71,7 +70,7 @@ public sealed class TurretTests : IDisposable
     GameRun Start()
     {
         var game = new GameRun(folder);
-        game.PlayUntil(() => game.Scope?.Get<GuideExecutor>()?.GetPanel() != null);
+        game.Load();
         return game;
     }
 

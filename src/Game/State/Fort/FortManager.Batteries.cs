@@ -13,7 +13,8 @@ partial class FortManager
     /// <summary>The running battery.</summary>
     BatteryType? batteryType;
 
-    float onTile;
+    /// <summary>How much of the current second has passed.</summary>
+    float secondTime;
 
     /// <summary>Seconds left on the running battery.</summary>
     public int OnFortSecond { get; private set; } = None;
@@ -75,10 +76,10 @@ partial class FortManager
     {
         if (!Automatic || InDungeon || sceneManager.TimeScale.Value <= 0)
             return;
-        onTile += deltaTime;
-        if (onTile < 1)
+        secondTime += deltaTime;
+        if (secondTime < 1)
             return;
-        onTile -= 1;
+        secondTime -= 1;
         OnFortSecond--;
         if (OnFortSecond <= 0)
         {

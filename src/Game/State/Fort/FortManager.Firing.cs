@@ -9,12 +9,11 @@ partial class FortManager
     const int LessonShots = 3;
 
     bool canFire;
+    bool leftWasLast;
+    int shotsOfLesson;
 
-    /// <summary>Time fought since the start; the first shot waits for it, later ones for the units' own timers.</summary>
-    float onCD;
-
-    bool leftAtk;
-    int fortIndex;
+    /// <summary>Only the first shot waits for this; later ones wait for the timers of the units.</summary>
+    float loadingTime;
 
     /// <summary>Seconds between two shots of a turret.</summary>
     public float AtkCD => (batteryType?.Times ?? attribute.Times) / 1000;
@@ -39,8 +38,8 @@ partial class FortManager
         right.OnUpdate(deltaTime);
         if (canFire)
             return;
-        onCD += deltaTime;
-        if (onCD < AtkCD)
+        loadingTime += deltaTime;
+        if (loadingTime < AtkCD)
             return;
         canFire = true;
         if (Automatic)
@@ -52,18 +51,23 @@ partial class FortManager
         if (!canFire)
             return;
         canFire = false;
-        bool alternates = attribute.Atk_method == EAtkCharacterization.Alternate;
-        if (!alternates || !leftAtk)
+        if (attribute.Atk_method == EAtkCharacterization.Alternate)
+        {
+            var next = leftWasLast ? rigthFort : leftFort;
+            next?.SetManualOperation(true);
+            leftWasLast = !leftWasLast;
+        }
+        else
+        {
             leftFort?.SetManualOperation(true);
-        if (!alternates || leftAtk)
             rigthFort?.SetManualOperation(true);
-        leftAtk = !leftAtk;
+        }
         CountLessonShot();
     }
 
     void CountLessonShot()
     {
-        if (!tutorialManager.BattleStartFlag || ++fortIndex < LessonShots)
+        if (!tutorialManager.BattleStartFlag || ++shotsOfLesson < LessonShots)
             return;
         tutorialManager.CloseTutorial(ETutMode.BattleStart);
         tutorialManager.TutorialNext(

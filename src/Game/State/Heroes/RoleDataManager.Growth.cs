@@ -21,17 +21,13 @@ partial class RoleDataManager
     }
 
     /// <summary>The level at which the next break is due.</summary>
-    public int NextCostLevel(string id)
-    {
-        var breaks = BreaksOf(id);
-        return breaks[Math.Min(GetRoleSaveData(id).Quality, breaks.Count - 1)].LevelLimit;
-    }
+    public int NextCostLevel(string id) => BreakLevel(id, GetRoleSaveData(id).Quality);
 
     /// <summary>The level of the last break that was done, 0 without one.</summary>
     public int LastCostLevel(string id)
     {
         int quality = GetRoleSaveData(id).Quality;
-        return quality <= 0 ? 0 : BreaksOf(id)[quality - 1].LevelLimit;
+        return quality <= 0 ? 0 : BreakLevel(id, quality - 1);
     }
 
     /// <summary>Breaks the hero's level cap once, which may teach it a skill.</summary>
@@ -99,6 +95,13 @@ partial class RoleDataManager
             Break(hero);
         foreach (var (slot, level) in growth.EquipLevel)
             hero.EquipLevel[slot] = level;
+    }
+
+    /// <summary>A break past the end of the table counts as the last.</summary>
+    int BreakLevel(string id, int position)
+    {
+        var breaks = BreaksOf(id);
+        return breaks[Math.Min(position, breaks.Count - 1)].LevelLimit;
     }
 
     List<RoleBreak> BreaksOf(string id) => assetsManager.RoleBreaks.GetValueOrDefault(id, noBreaks);

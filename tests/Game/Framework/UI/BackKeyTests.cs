@@ -29,7 +29,7 @@ public sealed class BackKeyTests
     public void A_back_key_that_something_in_front_has_used_reaches_no_panel()
     {
         using var run = new GameRun();
-        run.PlayUntil(() => run.Scope?.Get<GuideExecutor>(false)?.GetPanel() != null);
+        run.Load();
         run.App.Assets.Add("UIPanels/UIPanel", () => new Template("UIPanel", () => new Node().Add(new UIPanel()).Node));
         var page = new Page();
         page.SetLifeScope(run.Scope!);

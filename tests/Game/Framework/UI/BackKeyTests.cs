@@ -1,7 +1,6 @@
 using Brast;
 using Brast.UI;
 using Host;
-using Marrowfel.UI;
 
 namespace Game.Tests.Framework.UI;
 

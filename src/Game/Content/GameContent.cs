@@ -30,6 +30,7 @@ public sealed class GameContent
         this.assets = assets;
         AddFiles();
         AddPictures();
+        AddSounds();
         AddWeapons();
         AddPanels();
     }
@@ -62,6 +63,15 @@ public sealed class GameContent
             });
         foreach (var hero in Heroes.All)
             assets.Add(hero.Name, () => Heroes.Make(hero), "MFCore_SkelCostume");
+    }
+
+    void AddSounds()
+    {
+        Orchestra.Begin(Path.Combine(App.Current.DataFolder, "Cache", "Sound"));
+        foreach (var sound in Sounds.Music)
+            assets.Add(sound.Name, () => Orchestra.Get(sound), "MFCore_BGM");
+        foreach (var sound in Sounds.Effects)
+            assets.Add(sound.Name, () => Orchestra.Get(sound), "MFCore_AudioClip");
     }
 
     void AddWeapons()

@@ -1,0 +1,103 @@
+using static Art.Envelopes;
+
+namespace Art;
+
+/// <summary>The slot machine.</summary>
+static class ReelSounds
+{
+    const double Beat = 0.06;
+
+    public static readonly Sound[] All =
+    [
+        new("Se_SoftChange", -27, Turning),
+        new("Se_slot", -19, () => Stop(new Take(0.45), 0)),
+        new("Se_Sslot", -20, LegendSpin),
+        new("Se_soltchange", -18, ModeChange),
+        new("Se_roll", -24, SlowingWheel),
+    ];
+
+    static Take Tick(Take take, double at, double gain, double pitch = 1, double pan = 0) => take
+        .Add(new Voice
+        {
+            At = at,
+            Length = 0.05,
+            Pitch = Slide(2100 * pitch, 1250 * pitch, 0.006),
+            Wave = Waves.Triangle,
+            Level = Struck(0.0005, 0.01),
+            Gain = 0.6 * gain,
+            Pan = pan,
+        })
+        .Hiss(at, 5200, 0.003, 0.4 * gain, pan);
+
+    /// <summary>The reel's weight, its latch, a little metal.</summary>
+    static Take Stop(Take take, double at) => take
+        .Drop(at, 240, 78, 0.035, 0.085, 1)
+        .Hiss(at, new Filter(Slide(2600, 700, 0.03), Passes.Band, 0.9), 0.014, 0.5)
+        .Ring(at + 0.012, Pitch.Note("D5"), 0.06, 0.3, ratio: 2.76);
+
+    /// <summary>Loops while the reels turn: whole ticks over a soft rush.</summary>
+    static Take Turning()
+    {
+        const int Ticks = 16;
+        var take = new Take(Ticks * Beat);
+        for (int i = 0; i < Ticks; i++)
+            Tick(take, i * Beat, i % 4 == 0 ? 1 : 0.7, 1 + i % 3 * 0.03, i % 3 * 0.5 - 0.5);
+        return take.Add(new Voice
+        {
+            Length = Ticks * Beat + 0.2,
+            Wave = Waves.Noise(),
+            Level = Held(0.2, Ticks * Beat, 0.2),
+            Gain = 0.09,
+            Filter = new Filter(900, Passes.Band),
+        });
+    }
+
+    /// <summary>As long as a legend's reel turns; bells climb and climb.</summary>
+    static Take LegendSpin()
+    {
+        const double Length = 6.8;
+        const double Ending = 5.9;
+        int[] scale = [0, 2, 4, 7, 9];
+        var take = new Take(Length);
+        double pause = Beat;
+        for (double at = 0; at < Ending; at += pause)
+        {
+            Tick(take, at, 0.6);
+            pause *= at > 4.5 ? 1.12 : 1;
+        }
+        for (int i = 0; i < 36; i++)
+        {
+            double at = i * 0.16;
+            int note = 60 + scale[i % 5] + 12 * (i / 5 % 3) + (i > 14 ? 2 : 0);
+            take.Ring(at, note, 0.12, 0.16 + 0.006 * i, pan: i % 2 * 0.8 - 0.4);
+        }
+        return take.Chord(Ending, 0.22, 0.2, "C5", "E5", "G5", "C6").Sparkle(Ending, 8).In(0.15);
+    }
+
+    /// <summary>A rush from below and a chord: another mode begins.</summary>
+    static Take ModeChange() => new Take(1.6)
+        .Add(new Voice
+        {
+            Length = 0.7,
+            Wave = Waves.Noise(),
+            Level = time => time / 0.65 * Math.Max(0, 1 - Math.Max(0, time - 0.6) / 0.1),
+            Gain = 0.5,
+            Filter = new Filter(time => 300 * Math.Pow(5000 / 300.0, time / 0.65), Passes.Band, 1.4),
+        })
+        .Chord(0.62, 0.3, 0.22, "C4", "G4", "E5", "C6")
+        .Drop(0.62, 190, 62, 0.04, 0.1, 0.5)
+        .In(0.18);
+
+    /// <summary>A wheel of fortune that comes to rest.</summary>
+    static Take SlowingWheel()
+    {
+        var take = new Take(3.4);
+        double pause = 0.04;
+        for (double at = 0; at < 3.2; at += pause)
+        {
+            Tick(take, at, 1, 0.8);
+            pause = 0.04 + 0.16 * Math.Pow(at / 3.2, 2.2);
+        }
+        return take;
+    }
+}

@@ -1,0 +1,22 @@
+using Host;
+
+namespace Art;
+
+/// <summary>A sound by its name: how loud it is in LUFS, and how it is made.</summary>
+public sealed class Sound
+{
+    readonly Func<Take> make;
+
+    internal Sound(string name, double loudness, Func<Take> make)
+    {
+        Name = name;
+        Loudness = loudness;
+        this.make = make;
+    }
+
+    public string Name { get; }
+    public double Loudness { get; }
+
+    /// <summary>Computes it anew: some milliseconds for an effect, half a second for a piece of music.</summary>
+    public SoundClip Make() => make().Finish(Name, Loudness);
+}

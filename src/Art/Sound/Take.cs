@@ -1,0 +1,123 @@
+using Host;
+
+namespace Art;
+
+/// <summary>
+/// A sound while it is made: voices are added one by one. What runs past the end goes on at the start, so that the
+/// tails of a loop don't break off.
+/// </summary>
+sealed class Take(double seconds)
+{
+    /// <summary>Every voice ends in silence within this time: no click.</summary>
+    const double FadeOut = 0.005;
+    const double PluckFadeOut = 0.014;
+
+    public float[] Left { get; } = new float[(int)(seconds * SoundClip.Rate)];
+    public float[] Right { get; } = new float[(int)(seconds * SoundClip.Rate)];
+
+    public int Count => Left.Length;
+
+    public Take Add(Voice voice)
+    {
+        int start = (int)(voice.At * SoundClip.Rate);
+        int count = (int)(voice.Length * SoundClip.Rate);
+        var filter = voice.Filter?.Begin();
+        double angle = (voice.Pan + 1) * Math.PI / 4;
+        double left = voice.Gain * Math.Cos(angle) * Math.Sqrt(2);
+        double right = voice.Gain * Math.Sin(angle) * Math.Sqrt(2);
+        double phase = 0;
+        for (int i = 0; i < count; i++)
+        {
+            double time = i / (double)SoundClip.Rate;
+            // Adding the pitch up keeps slides in tune; frequency times time would not.
+            phase += voice.Pitch(time) / SoundClip.Rate;
+            double sample = voice.Wave(time, phase);
+            if (filter != null)
+                sample = filter(time, sample);
+            sample *= voice.Level(time) * Math.Min(1, (count - i) / (FadeOut * SoundClip.Rate));
+            Put(start + i, sample * left, sample * right);
+        }
+        return this;
+    }
+
+    /// <summary>A plucked string: a burst of noise runs round in a line one period long and loses its edge.</summary>
+    public Take Pluck(double at, double note, double gain, double pan, double length = 0.45)
+    {
+        const double Loss = 0.996;
+        const double Softness = 0.755;
+        double period = SoundClip.Rate / Pitch.Hertz(note);
+        int size = (int)(period - 0.6);
+        // An all-pass makes up the part of a sample that is missing: high notes would be out of tune.
+        double part = period - 0.5 - size;
+        double tuning = (1 - part) / (1 + part);
+        var line = Burst(size, Softness);
+        int start = (int)(at * SoundClip.Rate);
+        int count = (int)(length * SoundClip.Rate);
+        double before = 0, tuned = 0, smoothBefore = 0;
+        for (int i = 0; i < count; i++)
+        {
+            double sample = line[i % size];
+            double smooth = 0.5 * (sample + before) * Loss;
+            before = sample;
+            tuned = tuning * (smooth - tuned) + smoothBefore;
+            smoothBefore = smooth;
+            line[i % size] = tuned;
+            sample *= gain * Math.Min(1, (count - i) / (PluckFadeOut * SoundClip.Rate));
+            Put(start + i, sample * (1 - pan), sample * (1 + pan));
+        }
+        return this;
+    }
+
+    /// <summary>Pushes everything against a soft limit: loud and dirty.</summary>
+    public Take Drive(float strength)
+    {
+        foreach (var channel in new[] { Left, Right })
+            for (int i = 0; i < channel.Length; i++)
+                channel[i] = MathF.Tanh(channel[i] * strength);
+        return this;
+    }
+
+    /// <summary>Brings the sound to its loudness and bends peaks softly, so that nothing clips.</summary>
+    public SoundClip Finish(string name, double loudness)
+    {
+        float gain = (float)Math.Pow(10, (loudness - Loudness.Measure(Left, Right)) / 20);
+        var samples = new float[Count * 2];
+        for (int i = 0; i < Count; i++)
+        {
+            samples[i * 2] = Bend(Left[i] * gain);
+            samples[i * 2 + 1] = Bend(Right[i] * gain);
+        }
+        return new SoundClip(name, samples);
+    }
+
+    void Put(int index, double left, double right)
+    {
+        index %= Count;
+        Left[index] += (float)left;
+        Right[index] += (float)right;
+    }
+
+    static double[] Burst(int size, double softness)
+    {
+        var noise = Waves.Noise();
+        var burst = new double[size];
+        double soft = 0;
+        for (int i = 0; i < size; i++)
+        {
+            soft += (noise(0, 0) - soft) * softness;
+            burst[i] = soft;
+        }
+        double middle = burst.Average();
+        for (int i = 0; i < size; i++)
+            burst[i] -= middle;
+        return burst;
+    }
+
+    static float Bend(float sample)
+    {
+        const float Knee = 0.7f;
+        const float Room = 0.18f;
+        float size = MathF.Abs(sample);
+        return size < Knee ? sample : MathF.Sign(sample) * (Knee + Room * MathF.Tanh((size - Knee) / Room));
+    }
+}

@@ -27,6 +27,9 @@ public sealed class App
     public Speaker Speaker { get; } = new();
     public MachineClock Clock { get; init; } = new();
 
+    /// <summary>All chance in the game. Tests give it a seed.</summary>
+    public Random Random { get; set; } = new();
+
     /// <summary>The user's languages, the favourite first, such as "de-AT".</summary>
     public IReadOnlyList<string> Languages { get; set; } = [CultureInfo.CurrentUICulture.Name];
 

@@ -12,6 +12,9 @@ public partial class MachineClock
 
     public virtual DateTime UtcNow => DateTime.UtcNow;
 
+    /// <summary>The same moment in the player's time zone.</summary>
+    public DateTime Now => UtcNow.ToLocalTime();
+
     /// <summary>How long the machine runs, its sleep included.</summary>
     public virtual TimeSpan SinceBoot
     {

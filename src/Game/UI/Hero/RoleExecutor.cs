@@ -6,6 +6,7 @@ namespace Marrowfel.UI;
 public sealed class RoleExecutor : UnbuiltExecutor
 {
     public const int MSG_RefreshUser = 16;
+    public const int MSG_RefreshBag = 17;
     public const int MSG_RefreshRoleRed = 18;
 
     public override EUILayer UILayer => EUILayer.bottom;

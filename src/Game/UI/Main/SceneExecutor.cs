@@ -6,6 +6,9 @@ namespace Marrowfel.UI;
 public sealed class SceneExecutor : UIExecutor
 {
     public const int Msg_GetBossIconRect = 29;
+    public const int Msg_RedTask = 30;
+    public const int Msg_UpdateMainTesk = 32;
+    public const int Msg_MainTaskAward = 33;
     public const int MSG_UpdateRoleScore = 38;
     public const int MSG_BatterySkel = 47;
 

@@ -1,0 +1,61 @@
+using Brast;
+
+namespace Marrowfel;
+
+/// <summary>Decides what the slot machine pays. The machine itself takes the price and grants the awards.</summary>
+public sealed partial class CasinoManager : AbstractSystem
+{
+    const string SavePath = "CasinoSaveDataPath";
+
+    StorageSystem storageSystem = null!;
+    AssetsManager assetsManager = null!;
+    SceneManager sceneManager = null!;
+    EventManager eventManager = null!;
+
+    public CasinoSaveData CasinoSaveData { get; private set; } = null!;
+
+    /// <summary>The reels turn.</summary>
+    public BindableProperty<bool> CasinoPlaying { get; } = new(false);
+
+    /// <summary>The reels go on by themselves.</summary>
+    public BindableProperty<bool> CasinoAuto { get; } = new(false);
+
+    public BindableProperty<bool> CasinoPause { get; } = new(false);
+
+    // How fast the normal and the legend reels turn.
+    public BindableProperty<float> CasinoSpeed { get; } = new(1);
+    public BindableProperty<float> CasinoVipSpeed { get; } = new(1);
+
+    /// <summary>A setting of the player that is kept.</summary>
+    public BindableProperty<bool> EquipAttRepeat { get; private set; } = null!;
+
+    /// <summary>Normal spins as the slot machine last saw them.</summary>
+    public int nowNormalCount { get; set; }
+
+    protected override void OnInit()
+    {
+        storageSystem = ThisScope.Need<StorageSystem>();
+        assetsManager = ThisScope.Need<AssetsManager>();
+        sceneManager = ThisScope.Need<SceneManager>();
+        eventManager = ThisScope.Need<EventManager>();
+        CasinoSaveData = storageSystem.ReadData<CasinoSaveData>(SavePath) ?? new();
+        EquipAttRepeat = new(CasinoSaveData.EquipAttributeRepeat);
+        EquipAttRepeat.Register(KeepRepeat);
+        nowNormalCount = CasinoSaveData.NormalCount;
+    }
+
+    public bool CasinoWorking() => CasinoPlaying.Value || CasinoAuto.Value;
+
+    /// <summary>Panels say here that they cover the slot machine or leave it. It goes on all the same.</summary>
+    public void SetCasinoPause(bool value)
+    {
+    }
+
+    public void SaveData() => storageSystem.CommitData(SavePath, CasinoSaveData);
+
+    void KeepRepeat(bool value)
+    {
+        CasinoSaveData.EquipAttributeRepeat = value;
+        SaveData();
+    }
+}

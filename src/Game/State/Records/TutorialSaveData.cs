@@ -1,0 +1,35 @@
+namespace Marrowfel;
+
+/// <summary>Which lessons the player has had, and which things were shown once.</summary>
+public sealed class TutorialSaveData
+{
+    /// <summary>The opening of the very first battle has been shown.</summary>
+    public bool BattleStartAni;
+
+    // Lessons that are over.
+    public bool BattleStart;
+    public bool RoleLevel;
+    public bool KeyBox;
+    public bool EquipLevel;
+    public bool FirstBuy;
+    public bool Recruit;
+    public bool CasinoUnlock;
+    public bool RoleShow;
+
+    /// <summary>The hero on trial: 0 is still to come, 1 fights, 2 has left.</summary>
+    public int OnFirstBuy;
+
+    public bool DungeonTower;
+
+    /// <summary>The formation has something new to look at.</summary>
+    public bool ArrangeRedMarkFlag;
+
+    // Things the player was asked once.
+    public bool PopRate;
+    public bool Question;
+
+    // Kept in the record; nothing reads them.
+    public bool CasinoHand5;
+    public bool CasinoHand6;
+    public bool CasinoHand7;
+}

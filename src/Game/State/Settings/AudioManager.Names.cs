@@ -1,0 +1,38 @@
+namespace Marrowfel;
+
+// The music and the sounds that the game names.
+partial class AudioManager
+{
+    public const string BGM_Normal = "普通关卡";
+    public const string BGM_Boss = "Boss关卡";
+    public const string BGM_fuben = "BGM_fuben";
+    public const string BGM_role = "BGM_role";
+    public const string BGM_shop = "BGM_shop";
+
+    public const string Se_solt = "Se_slot";
+    public const string Se_soltchange = "Se_soltchange";
+    public const string Se_bestsolt = "Se_Sslot";
+    public const string Se_slotbutton = "Se_slotbutton";
+    public const string Se_roll = "Se_roll";
+    public const string Se_SoftChange = "Se_SoftChange";
+
+    public const string Se_coin = "Se_coin";
+    public const string Se_diamond = "Se_diamond";
+    public const string Se_power = "Se_power";
+    public const string Se_medal = "Se_medal";
+    public const string Se_point = "Se_point";
+    public const string Se_box = "Se_box";
+    public const string Se_goodpop = "Se_goodpop";
+
+    public const string Se_equipA = "Se_equipA";
+    public const string Se_equipB = "Se_equipB";
+    public const string Se_equiplevelup = "Se_equiplevelup";
+    public const string Se_levelup = "Se_levelup";
+
+    public const string Se_win = "Se_win";
+    public const string Se_bosswin = "Se_bosswin";
+    public const string Se_lose = "Se_lose";
+    public const string Se_battleD = "Se_battleD";
+    public const string SE_DIE_boss = "SE_DIE_boss";
+    public const string SE_DIE_normal = "SE_DIE_normal";
+}

@@ -1,0 +1,81 @@
+using Brast;
+using Host;
+using OrvaneSDK.Internationalization;
+
+namespace Marrowfel;
+
+/// <summary>The player's settings. Whoever changes a value here changes the game at once, and for good.</summary>
+public sealed class UserManager : AbstractModel
+{
+    const string SavePath = "UserSaveDataPath";
+
+    AudioManager audioManager = null!;
+    StorageSystem storageSystem = null!;
+
+    public UserSaveData UserSaveData { get; private set; } = null!;
+
+    public BindableProperty<bool> BgmFlag { get; private set; } = null!;
+    public BindableProperty<bool> ShakeFlag { get; private set; } = null!;
+    public BindableProperty<bool> SoundFxFlag { get; private set; } = null!;
+
+    /// <summary>Whether the game can be heard while another program has the focus.</summary>
+    public BindableProperty<bool> BackgroundFlag { get; private set; } = null!;
+
+    public BindableProperty<SystemLanguageExtend> Language { get; private set; } = null!;
+
+    /// <summary>Whether the player began with this version of the game.</summary>
+    public bool NewUser => UserSaveData.InstallVersion == App.Current.Version;
+
+    protected override void OnInit()
+    {
+        audioManager = ThisScope.Need<AudioManager>();
+        storageSystem = ThisScope.Need<StorageSystem>();
+        UserSaveData = storageSystem.ReadData<UserSaveData>(SavePath) ?? new();
+        BgmFlag = Setting(UserSaveData.BgmFlag, value =>
+        {
+            UserSaveData.BgmFlag = value;
+            audioManager.MuteBgm(!value);
+        });
+        SoundFxFlag = Setting(UserSaveData.SoundFXFlag, value =>
+        {
+            UserSaveData.SoundFXFlag = value;
+            audioManager.MuteFx(!value);
+        });
+        ShakeFlag = Setting(UserSaveData.ShakeFlag, value => UserSaveData.ShakeFlag = value);
+        BackgroundFlag = Setting(UserSaveData.BackgroundFlag, value => UserSaveData.BackgroundFlag = value);
+        Language = new(UserSaveData.CurLanguage);
+        Language.Register(LanguageChanged);
+        I18n.Init(Language.Value);
+        KeepInstallVersion();
+    }
+
+    public void SaveData() => storageSystem.CommitData(SavePath, UserSaveData);
+
+    BindableProperty<bool> Setting(bool stored, Action<bool> apply)
+    {
+        var setting = new BindableProperty<bool>(stored);
+        setting.Register(value =>
+        {
+            apply(value);
+            SaveData();
+        });
+        return setting;
+    }
+
+    void LanguageChanged(SystemLanguageExtend value)
+    {
+        I18n.Instance.SetLocaleHolder(value, true);
+        if (value == UserSaveData.CurLanguage)
+            return;
+        UserSaveData.CurLanguage = value;
+        SaveData();
+    }
+
+    void KeepInstallVersion()
+    {
+        if (!string.IsNullOrEmpty(UserSaveData.InstallVersion))
+            return;
+        UserSaveData.InstallVersion = App.Current.Version;
+        SaveData();
+    }
+}

@@ -67,6 +67,7 @@ public sealed class MFLifetimeScope(ILifeScope parent) : LifetimeScope(parent)
         Register(new FortManager()).As<ISystem, IUpdate>();
         Register(new BagManager()).As<ISystem>();
         Register(new AdBuffManager()).As<ISystem, IUpdate>();
+        Register(new DayWatch()).As<ISystem, IUpdate>();
     }
 
     void RegisterExecutors()

@@ -1,7 +1,8 @@
 namespace Brast;
 
 /// <summary>A value that tells its listeners at once when it changes.</summary>
-public sealed class BindableProperty<T>(T defaultValue)
+/// <param name="limit">Brings a new value into its bounds, before anybody sees it.</param>
+public sealed class BindableProperty<T>(T defaultValue, Func<T, T>? limit = null)
 {
     T current = defaultValue;
     Action<T>? onValueChanged;
@@ -11,10 +12,11 @@ public sealed class BindableProperty<T>(T defaultValue)
         get => current;
         set
         {
-            if (EqualityComparer<T>.Default.Equals(current, value))
+            var next = limit == null ? value : limit(value);
+            if (EqualityComparer<T>.Default.Equals(current, next))
                 return;
-            current = value;
-            onValueChanged?.Invoke(value);
+            current = next;
+            onValueChanged?.Invoke(next);
         }
     }
 

@@ -1,0 +1,164 @@
+using Brast;
+using Brast.UI;
+using Marrowfel.UI;
+using Utility;
+
+namespace Marrowfel;
+
+// The balances. None of them falls below zero.
+partial class ProfitManager
+{
+    readonly RollingBalance coins;
+    readonly RollingBalance diamonds;
+    readonly RollingBalance stones;
+    readonly RollingBalance dust;
+
+    EventManager eventManager = null!;
+    BagManager bagManager = null!;
+    ResourceExecutor resourceExecutor = null!;
+    GuideExecutor guideExecutor = null!;
+    SceneExecutor sceneExecutor = null!;
+
+    public ProfitManager()
+    {
+        coins = new RollingBalance(CoinProperty);
+        diamonds = new RollingBalance(DiamondProperty);
+        stones = new RollingBalance(StoneProperty);
+        dust = new RollingBalance(DustProperty);
+    }
+
+    public BindableProperty<BigNum> CoinProperty { get; } = new(BigNum.Zero, NotNegative);
+    public BindableProperty<BigNum> DiamondProperty { get; } = new(BigNum.Zero, NotNegative);
+    public BindableProperty<BigNum> StoneProperty { get; } = new(BigNum.Zero, NotNegative);
+    public BindableProperty<BigNum> DustProperty { get; } = new(BigNum.Zero, NotNegative);
+
+    /// <summary>Stamina, which the slot machine costs.</summary>
+    public BindableProperty<int> ApProperty { get; } = new(0, NotNegative);
+    public BindableProperty<int> KeyProperty { get; } = new(0, NotNegative);
+
+    /// <summary>The badge meter of the slot machine, and the legend points.</summary>
+    public BindableProperty<int> BadgeProperty { get; } = new(0, NotNegative);
+    public BindableProperty<int> PointProperty { get; } = new(0, NotNegative);
+
+    // What is shown of a balance: it rolls towards the new value. The keys are rolled by the panels that give them.
+    public BindableProperty<BigNum> CoinTransitionProperty => coins.Shown;
+    public BindableProperty<BigNum> DiamondTransitionProperty => diamonds.Shown;
+    public BindableProperty<BigNum> StoneTransitionProperty => stones.Shown;
+    public BindableProperty<BigNum> DustTransitionProperty => dust.Shown;
+    public BindableProperty<int> KeyTransitionProperty { get; } = new(0);
+
+    static BigNum NotNegative(BigNum value) => value.TempValue < 0 ? BigNum.Zero : value;
+
+    static int NotNegative(int value) => Math.Max(0, value);
+
+    void LoadBalances()
+    {
+        eventManager = ThisScope.Need<EventManager>();
+        bagManager = ThisScope.Need<BagManager>();
+        resourceExecutor = ThisScope.Need<ResourceExecutor>();
+        guideExecutor = ThisScope.Need<GuideExecutor>();
+        sceneExecutor = ThisScope.Need<SceneExecutor>();
+        Load(BadgeProperty, ProfitSaveData.Badge, BadgeChanged);
+        Load(PointProperty, ProfitSaveData.Point, PointValueChanged);
+        Load(KeyProperty, ProfitSaveData.key, KeyValueChanged);
+        Load(CoinProperty, ProfitSaveData.Coin, CoinValueChanged);
+        Load(ApProperty, ProfitSaveData.Ap, ApValueChanged);
+        Load(DiamondProperty, ProfitSaveData.Diamond, DiamondValueChanged);
+        Load(StoneProperty, ProfitSaveData.Stone, StoneValueChanged);
+        Load(DustProperty, ProfitSaveData.Dust, DustValueChanged);
+        KeyTransitionProperty.SetValueWithoutEvent(KeyProperty);
+        foreach (var balance in new[] { coins, diamonds, stones, dust })
+            balance.Finish();
+    }
+
+    static void Load<T>(BindableProperty<T> property, T value, Action<T> changed)
+    {
+        property.SetValueWithoutEvent(value);
+        property.Register(changed);
+    }
+
+    void RollBalances(float deltaTime)
+    {
+        coins.Update(deltaTime);
+        diamonds.Update(deltaTime);
+        stones.Update(deltaTime);
+        dust.Update(deltaTime);
+    }
+
+    // The heroes' red marks follow coins, stones and dust by themselves.
+
+    void CoinValueChanged(BigNum value)
+    {
+        var gain = value - ProfitSaveData.Coin;
+        ProfitSaveData.Coin = value;
+        coins.Restart();
+        SaveData();
+        Announce(resourceExecutor, ResourceExecutor.MSG_CoinChange, gain);
+    }
+
+    void DiamondValueChanged(BigNum value)
+    {
+        var gain = value - ProfitSaveData.Diamond;
+        ProfitSaveData.Diamond = value;
+        diamonds.Restart();
+        SaveData();
+        Announce(resourceExecutor, ResourceExecutor.MSG_DiamondChange, gain);
+        bagManager.SetBagData((int)EDropItemType.Diamond, value.ToInt());
+        eventManager.OnEventVLSetUserProperty(EventManager.VL_current_diamond, value.ToDouble());
+    }
+
+    void StoneValueChanged(BigNum value)
+    {
+        var gain = value - ProfitSaveData.Stone;
+        ProfitSaveData.Stone = value;
+        stones.Restart();
+        SaveData();
+        Announce(guideExecutor, GuideExecutor.MSG_DiamondChange, gain);
+        bagManager.SetBagData((int)EDropItemType.Stone, value.ToInt());
+        eventManager.OnEventVLSetUserProperty(EventManager.VL_current_stone, value.ToInt());
+    }
+
+    void DustValueChanged(BigNum value)
+    {
+        var gain = value - ProfitSaveData.Dust;
+        ProfitSaveData.Dust = value;
+        dust.Restart();
+        SaveData();
+        Announce(guideExecutor, GuideExecutor.MSG_CoinChange, gain);
+        bagManager.SetBagData((int)EDropItemType.Dust, value.ToInt());
+        eventManager.OnEventVLSetUserProperty(EventManager.VL_current_dust, value.ToInt());
+    }
+
+    void ApValueChanged(int value)
+    {
+        ProfitSaveData.Ap = value;
+        SaveData();
+        bagManager.SetBagData((int)EDropItemType.Ap, value);
+    }
+
+    void KeyValueChanged(int value)
+    {
+        ProfitSaveData.key = value;
+        SaveData();
+        bagManager.SetBagData((int)EDropItemType.Key, value);
+        sceneExecutor.Invoke(SceneExecutor.MSG_LotteryRedMask, []);
+    }
+
+    void BadgeChanged(int value)
+    {
+        ProfitSaveData.Badge = value;
+        SaveData();
+    }
+
+    void PointValueChanged(int value)
+    {
+        ProfitSaveData.Point = value;
+        SaveData();
+    }
+
+    static void Announce(UIExecutor executor, int message, BigNum gain)
+    {
+        if (gain.TempValue > 0)
+            executor.Invoke(message, [gain]);
+    }
+}

@@ -1,0 +1,97 @@
+using Brast;
+using Host;
+using Utility;
+
+namespace Marrowfel;
+
+// Coins, dust and stones gather while the player is away: from one collection to the next, by the machine's clock.
+partial class ProfitManager
+{
+    /// <summary>Seconds that count at most; privilege cards add hours.</summary>
+    public const int OfflineMaxSecond = 21600;
+
+    /// <summary>Minutes after which it is worth showing.</summary>
+    public const int OfflineShowLimitMinu = 5;
+
+    /// <summary>Quick collections a day, and what each costs in diamonds.</summary>
+    public const int ImmediatelyMax = 1;
+    public const int ImmediatelyCost = 20;
+
+    const string OfflinePath = "OfflineSaveDataPath";
+
+    public OfflineSaveData OfflineSaveData { get; private set; } = new();
+
+    /// <summary>What a second is worth in the player's chapter.</summary>
+    public IncomeConfig IncomeConfig
+    {
+        get => field ??= FindIncome();
+        private set;
+    }
+
+    /// <summary>The chapter may have changed.</summary>
+    public void RefreshIncomeConfig(bool init) => IncomeConfig = FindIncome();
+
+    public void SaveOfflineData() => storageSystem.CommitData(OfflinePath, OfflineSaveData);
+
+    /// <summary>Begins to gather anew.</summary>
+    /// <param name="init">Does so when nothing has ever been gathered.</param>
+    /// <param name="force">Does so in any case: the player has collected.</param>
+    public void SetOfflineDT(bool init, bool force)
+    {
+        if (!force && !(init && !OfflineSaveData.Unlock))
+            return;
+        OfflineSaveData.TotalSecond = 0;
+        OfflineSaveData.OfflinePool = BigNum.Zero;
+        OfflineSaveData.OfflinePoolDust = 0;
+        OfflineSaveData.OfflinePoolStone = 0;
+        OfflineSaveData.Unlock = true;
+        OfflineSaveData.RedMark = true;
+        OfflineSaveData.OfflineDT = App.Current.Clock.Now;
+        SaveOfflineData();
+    }
+
+    /// <summary>Enough has gathered to offer it.</summary>
+    public bool ShowOffline() =>
+        OfflineSaveData.Unlock && TimeAway() >= TimeSpan.FromMinutes(OfflineShowLimitMinu);
+
+    /// <summary>Seconds that count at most, with the player's cards.</summary>
+    public int GetOfflineMax() => OfflineMaxSecond + 3600 * Cards().Sum(card => card.OfflineTime);
+
+    public int GetImmediatelyMax() => ImmediatelyMax;
+
+    /// <summary>What can be collected now. Cards and rank add to the coins alone.</summary>
+    /// <param name="cumulate">Keeps what has gathered so far, whatever a second is worth later.</param>
+    public (BigNum coins, float dust, float stones) GetOfflineProfit(bool cumulate)
+    {
+        var record = OfflineSaveData;
+        if (!record.Unlock)
+            return default;
+        double seconds = Math.Min(TimeAway().TotalSeconds, GetOfflineMax());
+        double added = Math.Max(0, seconds - record.TotalSecond);
+        var coins = record.OfflinePool + new BigNum(Math.Floor(IncomeConfig.coin_value * added), 0);
+        float dust = record.OfflinePoolDust + IncomeConfig.dust_value * (float)added;
+        float stones = record.OfflinePoolStone + IncomeConfig.stone_value * (float)added;
+        if (cumulate && added > 0)
+        {
+            record.TotalSecond = seconds;
+            (record.OfflinePool, record.OfflinePoolDust, record.OfflinePoolStone) = (coins, dust, stones);
+            SaveOfflineData();
+        }
+        return (coins * (1 + CoinBonus()), MathF.Floor(dust), MathF.Floor(stones));
+    }
+
+    TimeSpan TimeAway() => App.Current.Clock.Now - (OfflineSaveData.OfflineDT ?? App.Current.Clock.Now);
+
+    float CoinBonus() =>
+        Cards().Sum(card => card.GoldYield)
+        + (assetsManager.VipPair.GetValueOrDefault(storeManager.StoreSaveData.vip)?.GoldYield ?? 0);
+
+    IEnumerable<WeeklyConfig> Cards() =>
+        assetsManager.WeeklyConfigs.Where(card => storeManager.StoreSaveData.Privilege.ContainsKey(card.Type));
+
+    IncomeConfig FindIncome()
+    {
+        int chapter = sceneManager.SceneSaveData.Chapter;
+        return assetsManager.IncomeConfigs.Find(row => row.level >= chapter) ?? assetsManager.IncomeConfigs[^1];
+    }
+}

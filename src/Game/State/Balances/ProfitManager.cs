@@ -1,0 +1,60 @@
+using Brast;
+using Marrowfel.UI;
+using Utility;
+
+namespace Marrowfel;
+
+/// <summary>
+/// Keeps the player's balances, the income while away and the sign-in. Everybody reads and changes a balance through
+/// its property; whatever follows from a change (the save, the bag, the resource bar) has happened when the setter
+/// returns.
+/// </summary>
+public sealed partial class ProfitManager : AbstractModel, IUpdate
+{
+    /// <summary>A full badge meter, and a full meter of legend points.</summary>
+    public const int BadgeMax = 60;
+    public const int PointMax = 6;
+
+    /// <summary>Seconds for which the legend reels stay open.</summary>
+    public const int CasinoVipTimmer = 120;
+
+    /// <summary>The slot award by which the store prices its coins.</summary>
+    public const string StoreEquipCoinAwardID = "320013";
+
+    const string SavePath = "ProfitSaveDataPath";
+
+    StorageSystem storageSystem = null!;
+    AssetsManager assetsManager = null!;
+    SceneManager sceneManager = null!;
+    StoreManager storeManager = null!;
+
+    public ProfitSaveData ProfitSaveData { get; private set; } = new();
+
+    protected override void OnInit()
+    {
+        storageSystem = ThisScope.Need<StorageSystem>();
+        assetsManager = ThisScope.Need<AssetsManager>();
+        sceneManager = ThisScope.Need<SceneManager>();
+        storeManager = ThisScope.Need<StoreManager>();
+        ProfitSaveData = storageSystem.ReadData<ProfitSaveData>(SavePath) ?? new();
+        LoadBalances();
+        RedMarkSaveData = storageSystem.ReadData<RedMarkSaveData>(RedMarkPath) ?? new();
+        OfflineSaveData = storageSystem.ReadData<OfflineSaveData>(OfflinePath) ?? new();
+        CheckDaily();
+        ThisScope.Need<DayWatch>().Look += CheckDaily;
+    }
+
+    public void SaveData() => storageSystem.CommitData(SavePath, ProfitSaveData);
+
+    /// <summary>Takes one full meter away.</summary>
+    public void ResetBadge() => BadgeProperty.Value -= BadgeMax;
+
+    /// <summary>Takes one full meter away.</summary>
+    public void ResetPoint() => PointProperty.Value -= PointMax;
+
+    void IUpdate.Update(float deltaTime)
+    {
+        RollBalances(deltaTime);
+        RecoverStamina();
+    }
+}

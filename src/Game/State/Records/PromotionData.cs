@@ -1,0 +1,16 @@
+using Brast;
+
+namespace Marrowfel;
+
+/// <summary>An offer of limited time that the player has seen.</summary>
+public sealed class PromotionData
+{
+    public int Id;
+
+    /// <summary>Seconds that it lasts, from when it appeared (device clock).</summary>
+    public int Time;
+    public DateTimeEx? MarkDT;
+
+    public bool Buyed;
+    public bool Timeout;
+}

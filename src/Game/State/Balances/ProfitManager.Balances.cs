@@ -132,6 +132,7 @@ partial class ProfitManager
     void ApValueChanged(int value)
     {
         ProfitSaveData.Ap = value;
+        ProfitSaveData.ApMarkDT = null;
         SaveData();
         bagManager.SetBagData((int)EDropItemType.Ap, value);
     }

@@ -1,4 +1,5 @@
 using Brast;
+using Host;
 using Utility;
 
 namespace Marrowfel;
@@ -52,4 +53,23 @@ public sealed class ProfitSaveData
     /// Stamina regeneration mark as invariant date text (Extend.ToStr), null when no regeneration is pending.
     /// </summary>
     public string? ApMarkDT;
+
+    /// <summary>Opens the legend reels, with a free spin.</summary>
+    /// <param name="force">Also when they are open, which then begins anew.</param>
+    public bool SetVipDT(bool force)
+    {
+        if (!force && VipDT != null)
+            return false;
+        VipDT = App.Current.Clock.Now;
+        CasinoFree = true;
+        return true;
+    }
+
+    /// <summary>Closes the legend reels, and tells whether they were open.</summary>
+    public bool ClearVipDT()
+    {
+        bool wasOpen = VipDT != null;
+        VipDT = null;
+        return wasOpen;
+    }
 }

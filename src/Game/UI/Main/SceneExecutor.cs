@@ -5,6 +5,7 @@ namespace Marrowfel.UI;
 /// <summary>Opens <see cref="ScenePanel"/>.</summary>
 public sealed class SceneExecutor : UIExecutor
 {
+    public const int Msg_RedMarkSign = 11;
     public const int Msg_ChangeflBtn = 23;
     public const int Msg_GetBossIconRect = 29;
     public const int Msg_RedTask = 30;

@@ -1,0 +1,20 @@
+using Brast;
+
+namespace Marrowfel;
+
+/// <summary>Tells by the date in a record whether something may renew.</summary>
+public static class DayStamp
+{
+    /// <summary>
+    /// A clock that was set back a little must not pay a day twice, so its date is waited for. A date further ahead than
+    /// this comes from a clock that was wrong, and waiting for it would lose the player's days.
+    /// </summary>
+    static readonly TimeSpan wrongClock = TimeSpan.FromDays(10);
+
+    /// <summary>The day is over on which something was last renewed; no date means never.</summary>
+    public static bool IsOver(DateTimeEx? day, DateTime now) =>
+        day == null || now - day >= TimeSpan.FromDays(1) || IsWrong(day, now);
+
+    /// <summary>No honest date of the game lies so far ahead.</summary>
+    public static bool IsWrong(DateTimeEx day, DateTime now) => day - now > wrongClock;
+}

@@ -1,43 +1,114 @@
 using Brast;
+using Host;
+using Marrowfel.UI;
 
 namespace Marrowfel;
 
-/// <summary>Keeps items and opens boxes.</summary>
-public sealed class BagManager : AbstractSystem
+/// <summary>
+/// Keeps what the player owns of each item, opens boxes, and pays out the points that boxes and heroes bring. The main
+/// balances are mirrored here as items, for panels that show a price.
+/// </summary>
+public sealed partial class BagManager : AbstractSystem
 {
-    public BagSaveData BagSaveData { get; private set; } = new();
+    const string SavePath = "BagSaveDataPath";
+
+    StorageSystem storageSystem = null!;
+    AssetsManager assetsManager = null!;
+    ProfitManager profitManager = null!;
+    StoreManager storeManager = null!;
+    RoleExecutor roleExecutor = null!;
+    GuideExecutor guideExecutor = null!;
+
+    public BagSaveData bagSaveData { get; private set; } = null!;
 
     protected override void OnInit()
     {
+        storageSystem = ThisScope.Need<StorageSystem>();
+        assetsManager = ThisScope.Need<AssetsManager>();
+        profitManager = ThisScope.Need<ProfitManager>();
+        storeManager = ThisScope.Need<StoreManager>();
+        roleExecutor = ThisScope.Need<RoleExecutor>();
+        guideExecutor = ThisScope.Need<GuideExecutor>();
+        bagSaveData = storageSystem.ReadData<BagSaveData>(SavePath) ?? new();
     }
+
+    public void Ready()
+    {
+        FollowItemTable();
+        UpdatePointIDs();
+    }
+
+    public void SaveData() => storageSystem.CommitData(SavePath, bagSaveData);
 
     /// <summary>An item of the bag; an empty entry when there is none.</summary>
-    public BagItem GetBagItem(int id)
+    public BagItem GetBagItem(int id) => Find(id) ?? MakeItem(assetsManager.ItemPair[id]);
+
+    /// <summary>Adds to the number of an item; a negative value takes away. Unknown items are ignored.</summary>
+    public void UpdateBagData(int id, int value) =>
+        SetBagData(id, (int)Math.Min(int.MaxValue, (long)(Find(id)?.number ?? 0) + value));
+
+    /// <summary>Sets the number of an item. Unknown items are ignored.</summary>
+    public void SetBagData(int id, int value)
     {
-        Unbuilt.Asked(this);
-        return new BagItem { id = id };
+        if (!assetsManager.ItemPair.TryGetValue(id, out var row) || !Keep(row, value))
+            return;
+        SaveData();
+        roleExecutor.Invoke(RoleExecutor.MSG_RefreshBag, []);
+        if (row.Sort == ItemSort.Gift)
+            guideExecutor.Invoke(GuideExecutor.Msg_RoleRedMarks, []);
     }
 
-    /// <summary>Adds to the number of an item; a negative value takes away.</summary>
-    public void UpdateBagData(int id, int value) => Unbuilt.Asked(this);
+    /// <summary>There are presents to open.</summary>
+    public bool BagRed() => bagSaveData.BagItems.GetValueOrDefault(ItemSort.Gift) is { Count: > 0 };
 
-    /// <summary>Sets the number of an item.</summary>
-    public void SetBagData(int id, int value) => Unbuilt.Asked(this);
+    /// <summary>There are batteries.</summary>
+    public bool BatteryRed() => assetsManager.BatteryTypeList.Exists(battery => Find(battery.ItemId) != null);
 
-    /// <summary>What one opening of a box yields; it grants nothing.</summary>
-    public (List<int> ids, List<EGoodsType> types, List<int> numbers) Lottery(Typeofdraw type)
+    BagItem? Find(int id) =>
+        bagSaveData.ids.TryGetValue(id, out var sort) ? bagSaveData.BagItems[sort].Find(item => item.id == id) : null;
+
+    /// <summary>Items without a number leave the bag. False when nothing changes.</summary>
+    bool Keep(Item row, int number)
     {
-        Unbuilt.Asked(this);
-        return ([], [], []);
+        var item = Find(row.ItemId);
+        if (Math.Max(0, number) == (item?.number ?? 0))
+            return false;
+        if (item == null)
+        {
+            item = MakeItem(row);
+            bagSaveData.ids[item.id] = item.itemSort;
+            bagSaveData.BagItems.TryAdd(item.itemSort, []);
+            bagSaveData.BagItems[item.itemSort].Add(item);
+        }
+        item.number = number;
+        if (number > 0)
+            return true;
+        bagSaveData.BagItems[item.itemSort].Remove(item);
+        bagSaveData.ids.Remove(item.id);
+        return true;
     }
 
-    public bool BagRed() => false;
+    /// <summary>Another version of the game may name, sort or use an item in another way, or not have it at all.</summary>
+    void FollowItemTable()
+    {
+        BagItem[] items = [.. bagSaveData.BagItems.Values.SelectMany(list => list)];
+        bagSaveData.ids.Clear();
+        bagSaveData.BagItems.Clear();
+        foreach (var item in items)
+            if (assetsManager.ItemPair.TryGetValue(item.id, out var row))
+                Keep(row, item.number);
+            else
+                Log.Warning($"The bag held {item.number} of item {item.id}, which the game doesn't have");
+    }
 
-    public bool BatteryRed() => false;
-
-    public void UpdatePointIDs() => Unbuilt.Asked(this);
-
-    public void AllIntegralChange(int Integral) => Unbuilt.Asked(this);
-
-    public void SaveData() => Unbuilt.Asked(this);
+    static BagItem MakeItem(Item row) => new()
+    {
+        id = row.ItemId,
+        itemSort = row.Sort,
+        Quality = row.Quality,
+        NameDes = row.NameDes[0],
+        Des = row.Des.FirstOrDefault(""),
+        user = row.Type > 0,
+        boxID = row.Type,
+    };
 }

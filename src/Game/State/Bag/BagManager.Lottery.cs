@@ -1,0 +1,46 @@
+using Utility;
+
+namespace Marrowfel;
+
+// What is in a box, a present or a recruitment.
+partial class BagManager
+{
+    /// <summary>Opens a box of a kind once: counts it and draws what is in it. Whoever asks grants the result.</summary>
+    public (List<int> ids, List<EGoodsType> types, List<int> numbers) Lottery(Typeofdraw type)
+    {
+        var box = assetsManager.TreasureBoxs[type];
+        List<int> ids = [];
+        List<EGoodsType> types = [];
+        List<int> numbers = [];
+        int poolID = box.CaseId[0];
+        for (int i = 0; i < box.Num; i++)
+        {
+            int count = bagSaveData.TypeofdrawForNumber[type] = bagSaveData.TypeofdrawForNumber.GetValueOrDefault(type) + 1;
+            bool isBonus = box.CaseIdAdd > 0 && i == box.Num - 1;
+            poolID = isBonus ? box.CaseIdAdd : PoolOf(box, count) ?? poolID;
+            var pool = assetsManager.EquipContentPair[poolID];
+            int one = MathUtils.GetRandomByWeight(pool.Weight);
+            ids.Add(pool.Content[one]);
+            types.Add(pool.EGoodsType[one]);
+            numbers.Add(type == Typeofdraw.Goldgiftpack ? SecondsOfIncome(pool.Number[one]) : pool.Number[one]);
+        }
+        bagSaveData.point += box.Points;
+        SaveData();
+        return (ids, types, numbers);
+    }
+
+    /// <summary>The pool for the box's n-th draw; later ranges go before earlier ones.</summary>
+    static int? PoolOf(TreasureBox box, int count)
+    {
+        for (int i = box.Times.Length - 1; i >= 0; i--)
+        {
+            string[] range = box.Times[i].Split(Common.PoolSplit);
+            var (first, last) = (int.Parse(range[0]), int.Parse(range[1]));
+            if (count >= first && (count <= last || last == -1))
+                return box.CaseId[i];
+        }
+        return null;
+    }
+
+    int SecondsOfIncome(int seconds) => (int)Math.Min(int.MaxValue, seconds * (double)profitManager.IncomeConfig!.coin_value);
+}

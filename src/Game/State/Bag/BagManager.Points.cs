@@ -1,0 +1,96 @@
+namespace Marrowfel;
+
+// Points become rewards: those of opened boxes along a chain without an end, those of the hero handbook once each.
+partial class BagManager
+{
+    const int BoxMilestones = 1;
+
+    readonly List<TreasurePoint> GainPoint = [];
+
+    /// <summary>Handbook rewards that can be claimed now.</summary>
+    public List<int> canPointIDS { get; } = [];
+
+    /// <summary>The handbook reward that the player works towards.</summary>
+    public int PointID { get; private set; }
+
+    List<TreasurePoint> Points => assetsManager.TreasurePointPaitForType[BoxMilestones];
+
+    /// <summary>Claims every milestone that the points of opened boxes pay for.</summary>
+    public void GainPointBox()
+    {
+        var (id, point) = GainPointBox(bagSaveData.pointID, bagSaveData.point);
+        if (GainPoint.Count == 0)
+            return;
+        bagSaveData.pointID = id;
+        bagSaveData.point = point;
+        SaveData();
+        storeManager.ClearPair();
+        foreach (var milestone in GainPoint)
+            Grant(milestone.EGoodsType, milestone.Rewards, milestone.Number, EventManager.VL_integral);
+        storeManager.SendPair(false);
+    }
+
+    /// <summary>How far points reach from a milestone on: the one that is next then, and the points that are left.</summary>
+    public (int id, int point) GainPointBox(int id, int point)
+    {
+        GainPoint.Clear();
+        int index = Math.Max(0, Points.FindLastIndex(milestone => milestone.Id == id));
+        // A milestone without a price would be reached for ever.
+        while (Points[index].Point > 0 && point >= Points[index].Point)
+        {
+            GainPoint.Add(Points[index]);
+            point -= Points[index].Point;
+            index = NextPoint(index);
+        }
+        return (Points[index].Id, point);
+    }
+
+    /// <summary>The chain goes on at its mark after the last milestone.</summary>
+    public int NextPoint(int index) =>
+        index + 1 < Points.Count ? index + 1 : Math.Max(0, Points.FindIndex(milestone => milestone.IsLoop == 1));
+
+    /// <summary>Adds points of the hero handbook.</summary>
+    public void AllIntegralChange(int Integral)
+    {
+        bagSaveData.AllIntegral += Integral;
+        SaveData();
+        UpdatePointIDs();
+    }
+
+    /// <summary>Finds out which handbook rewards are reached, and which is next.</summary>
+    public void UpdatePointIDs()
+    {
+        PointID = assetsManager.CodexRewardList[^1].Id;
+        int previous = 0;
+        foreach (var reward in assetsManager.CodexRewardList)
+        {
+            bool isClaimed = bagSaveData.IntegralIDs.Contains(reward.Id);
+            if (bagSaveData.AllIntegral >= reward.Points && !isClaimed && !canPointIDS.Contains(reward.Id))
+                canPointIDS.Add(reward.Id);
+            if (bagSaveData.AllIntegral >= previous && bagSaveData.AllIntegral <= reward.Points && !isClaimed)
+                PointID = reward.Id;
+            previous = reward.Points;
+        }
+    }
+
+    /// <summary>Claims a handbook reward, or with 0 all that are reached.</summary>
+    public void GetIntegralReward(int id)
+    {
+        int[] claimed = id == 0 ? [.. canPointIDS] : [.. canPointIDS.Where(one => one == id)];
+        if (claimed.Length == 0)
+            return;
+        canPointIDS.RemoveAll(claimed.Contains);
+        bagSaveData.IntegralIDs.AddRange(claimed);
+        SaveData();
+        storeManager.ClearPair();
+        foreach (var reward in claimed.Select(one => assetsManager.CodexRewardPair[one]))
+            Grant(reward.EGoodsType, reward.Reward, reward.Number, EventManager.VL_collection);
+        storeManager.SendPair(false);
+    }
+
+    void Grant(EGoodsType[] kinds, int[] items, int[] numbers, string source)
+    {
+        for (int i = 0; i < kinds.Length; i++)
+            storeManager.Reward(kinds[i], items[i], numbers[i], source, true);
+    }
+}

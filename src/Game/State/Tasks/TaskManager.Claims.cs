@@ -1,0 +1,57 @@
+using Marrowfel.UI;
+
+namespace Marrowfel;
+
+// Rewards are claimed once each.
+partial class TaskManager
+{
+    public void ReceiveAward(TaskConfig taskConfig)
+    {
+        if (State(taskConfig.ID) != 1)
+            return;
+        bool isDaily = taskConfig.TaskClass == DailyClass;
+        if (isDaily)
+        {
+            SetTaskValve(TaskTypes.DailyTaskClaimed, 1);
+            TaskSaveData.DayActive += taskConfig.ActiveValue;
+        }
+        else
+            TaskSaveData.WeeklyActive += taskConfig.ActiveValue;
+        (isDaily ? day : week).Claim(taskConfig);
+        SaveData();
+        string source = isDaily ? EventManager.VL_daily_task : EventManager.VL_week_task;
+        Grant(taskConfig.ActAward, taskConfig.Award, taskConfig.ActAwardNum, source);
+        eventManager.OnEventVL_Array(EventManager.VL_mission, new()
+        {
+            [EventManager.VL_target_key] =
+                isDaily ? EventManager.VL_dailytask_receive : EventManager.VL_weektask_receive,
+            [EventManager.VL_mission_id] = taskConfig.ID,
+        });
+    }
+
+    public void ReceiveActivevalue(Activevalue activevalue)
+    {
+        bool isDaily = activevalue.TaskClass == DailyClass;
+        var board = isDaily ? day : week;
+        if (!board.CanClaim(activevalue, isDaily ? TaskSaveData.DayActive : TaskSaveData.WeeklyActive))
+            return;
+        board.Claim(activevalue);
+        SaveData();
+        string source = isDaily ? EventManager.VL_dailytask_schedule : EventManager.VL_weektask_schedule;
+        Grant(activevalue.AwardType, activevalue.Award, activevalue.ActAwardNum, source);
+        eventManager.OnEventVL_Array(EventManager.VL_mission, new()
+        {
+            [EventManager.VL_counting] = source,
+            [EventManager.VL_res_list] =
+                new Dictionary<EGoodsType, int> { [activevalue.AwardType] = activevalue.ActAwardNum },
+        });
+    }
+
+    void Grant(EGoodsType kind, int item, int number, string source)
+    {
+        storeManager.ClearPair();
+        storeManager.Reward(kind, item, number, source, true);
+        storeManager.SendPair(false);
+        sceneExecutor.Invoke(SceneExecutor.Msg_RedTask, []);
+    }
+}

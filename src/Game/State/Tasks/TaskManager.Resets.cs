@@ -1,0 +1,68 @@
+using Marrowfel.UI;
+using Utility;
+
+namespace Marrowfel;
+
+// Days and weeks of the trusted clock. One that was set back renews nothing.
+partial class TaskManager
+{
+    const int DailyClass = 1;
+    const int WeeklyClass = 2;
+
+    bool IsDayOver => TaskSaveData.DailyDT is not { } last || TimeSystem.GetLoacalTime() >= last.DateTime.AddDays(1);
+
+    /// <summary>A week begins a minute late, after its first day.</summary>
+    bool IsWeekOver =>
+        TaskSaveData.WeeklyDT is not { } next || TimeSystem.GetLoacalTime() >= next.DateTime.AddMinutes(1);
+
+    /// <summary>Renews what is due. The board calls it when its countdown ends.</summary>
+    public void Ready()
+    {
+        CheckDailyDay();
+        CheckDaily();
+        Fill(day, DailyClass);
+        Fill(week, WeeklyClass);
+        SaveData();
+    }
+
+    public void CheckDailyDay()
+    {
+        if (!IsDayOver)
+            return;
+        TaskSaveData.DailyDT = TimeSystem.GetLoacalTime().Date;
+        TaskSaveData.DayActive = 0;
+        day.Clear();
+        if (TaskSaveData.ActiveTask)
+            SetTaskValve(TaskTypes.Login, 1);
+        SaveData();
+    }
+
+    /// <summary>The same for the week.</summary>
+    public void CheckDaily()
+    {
+        if (!IsWeekOver)
+            return;
+        var today = TimeSystem.GetLoacalTime().Date;
+        TaskSaveData.WeeklyDT = today.AddDays(DayOfWeek.Saturday - today.DayOfWeek + 2);
+        TaskSaveData.WeeklyActive = 0;
+        week.Clear();
+        // Today was reported before the week began, and belongs to it.
+        if (TaskSaveData.ActiveTask)
+            week.Count(TaskTypes.Login, [1]);
+        SaveData();
+    }
+
+    /// <summary>The game may stay open over midnight.</summary>
+    void Renew()
+    {
+        if (!IsDayOver && !IsWeekOver)
+            return;
+        Ready();
+        sceneExecutor.Invoke(SceneExecutor.Msg_RedTask, []);
+        taskExecutor.Invoke(TaskExecutor.MSG_Update, []);
+    }
+
+    void Fill(TaskBoard board, int taskClass) => board.Fill(
+        assetsManager.taskConfigs.FindAll(task => task.TaskClass == taskClass),
+        assetsManager.activevalues.FindAll(chest => chest.TaskClass == taskClass));
+}

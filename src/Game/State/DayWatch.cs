@@ -10,6 +10,7 @@ public sealed class DayWatch : AbstractSystem, IUpdate
     const float Pause = 5;
 
     float time;
+    bool isReady;
 
     /// <summary>Comes every few seconds, for checks that do nothing while nothing is due.</summary>
     public event Action? Look;
@@ -18,10 +19,13 @@ public sealed class DayWatch : AbstractSystem, IUpdate
     {
     }
 
+    /// <summary>All tables are there: from now on it looks.</summary>
+    public void Ready() => isReady = true;
+
     void IUpdate.Update(float deltaTime)
     {
         time += deltaTime;
-        if (time < Pause)
+        if (!isReady || time < Pause)
             return;
         time = 0;
         Look?.Invoke();

@@ -36,10 +36,11 @@ public sealed class MFLifetimeScope(ILifeScope parent) : LifetimeScope(parent)
         Get<StoreManager>(false)!.Ready();
         Get<DuplicatesManager>(false)!.Ready();
         Get<TaskManager>(false)!.Ready();
-        Get<BagManager>(false)!.UpdatePointIDs();
+        Get<BagManager>(false)!.Ready();
         Get<AdBuffManager>(false)!.Ready();
         Get<SceneManager>(false)!.SceneCreate();
         Get<SceneManager>(false)!.CheckBattleStartAdditions();
+        Get<DayWatch>(false)!.Ready();
     }
 
     void RegisterManagers()

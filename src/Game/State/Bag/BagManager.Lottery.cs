@@ -12,10 +12,11 @@ partial class BagManager
         List<int> ids = [];
         List<EGoodsType> types = [];
         List<int> numbers = [];
+        var draws = bagSaveData.TypeofdrawForNumber;
         int poolID = box.CaseId[0];
         for (int i = 0; i < box.Num; i++)
         {
-            int count = bagSaveData.TypeofdrawForNumber[type] = bagSaveData.TypeofdrawForNumber.GetValueOrDefault(type) + 1;
+            int count = draws[type] = draws.GetValueOrDefault(type) + 1;
             bool isBonus = box.CaseIdAdd > 0 && i == box.Num - 1;
             poolID = isBonus ? box.CaseIdAdd : PoolOf(box, count) ?? poolID;
             var pool = assetsManager.EquipContentPair[poolID];
@@ -42,5 +43,6 @@ partial class BagManager
         return null;
     }
 
-    int SecondsOfIncome(int seconds) => (int)Math.Min(int.MaxValue, seconds * (double)profitManager.IncomeConfig!.coin_value);
+    int SecondsOfIncome(int seconds) =>
+        (int)Math.Min(int.MaxValue, (double)seconds * profitManager.IncomeConfig.coin_value);
 }

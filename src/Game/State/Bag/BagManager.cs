@@ -67,25 +67,31 @@ public sealed partial class BagManager : AbstractSystem
     BagItem? Find(int id) =>
         bagSaveData.ids.TryGetValue(id, out var sort) ? bagSaveData.BagItems[sort].Find(item => item.id == id) : null;
 
-    /// <summary>Items without a number leave the bag. False when nothing changes.</summary>
+    /// <summary>False when nothing changes. An item without a number leaves the bag.</summary>
     bool Keep(Item row, int number)
     {
         var item = Find(row.ItemId);
         if (Math.Max(0, number) == (item?.number ?? 0))
             return false;
         if (item == null)
-        {
-            item = MakeItem(row);
-            bagSaveData.ids[item.id] = item.itemSort;
-            bagSaveData.BagItems.TryAdd(item.itemSort, []);
-            bagSaveData.BagItems[item.itemSort].Add(item);
-        }
+            Add(item = MakeItem(row));
         item.number = number;
-        if (number > 0)
-            return true;
-        bagSaveData.BagItems[item.itemSort].Remove(item);
-        bagSaveData.ids.Remove(item.id);
+        if (number <= 0)
+            Remove(item);
         return true;
+    }
+
+    void Add(BagItem item)
+    {
+        bagSaveData.ids[item.id] = item.itemSort;
+        bagSaveData.BagItems.TryAdd(item.itemSort, []);
+        bagSaveData.BagItems[item.itemSort].Add(item);
+    }
+
+    void Remove(BagItem item)
+    {
+        bagSaveData.ids.Remove(item.id);
+        bagSaveData.BagItems[item.itemSort].Remove(item);
     }
 
     /// <summary>Another version of the game may name, sort or use an item in another way, or not have it at all.</summary>

@@ -1,33 +1,113 @@
 using Brast;
+using Host;
 using Utility;
 
 namespace Marrowfel;
 
-/// <summary>Counts the entries of the dungeons.</summary>
-public sealed class DuplicatesManager : AbstractSystem
+/// <summary>
+/// Keeps how often each dungeon was entered today, how the next entry is paid and what the last run brought. The runs
+/// themselves are the dungeon manager's.
+/// </summary>
+public sealed partial class DuplicatesManager : AbstractSystem
 {
-    public DuplicatesSaveData DuplicatesSaveData { get; private set; } = new();
+    const string SavePath = "DuplicatesSaveDataPath";
+
+    StorageSystem storageSystem = null!;
+    AssetsManager assetsManager = null!;
+    TaskManager taskManager = null!;
+
+    public DuplicatesSaveData DuplicatesSaveData { get; private set; } = null!;
+
+    /// <summary>The cards in the order in which they are shown.</summary>
+    public OrderedDictionary<DuplicatesType, DuplicatesTypeInfo> DuplicatesTypeInfo { get; } = [];
 
     public int TowerTier => DuplicatesSaveData.TowerTier;
 
     protected override void OnInit()
     {
+        storageSystem = ThisScope.Need<StorageSystem>();
+        assetsManager = ThisScope.Need<AssetsManager>();
+        taskManager = ThisScope.Need<TaskManager>();
+        DuplicatesSaveData = storageSystem.ReadData<DuplicatesSaveData>(SavePath) ?? new();
+        ThisScope.Need<DayWatch>().Look += CheckDaily;
     }
 
-    public void Ready() => Unbuilt.Asked(this);
+    public void Ready()
+    {
+        AddCards();
+        CheckDaily();
+    }
 
-    /// <summary>Renews the entries when a day has passed.</summary>
-    public void CheckDaily() => Unbuilt.Asked(this);
+    public void SaveData() => storageSystem.CommitData(SavePath, DuplicatesSaveData);
 
-    public void SetGoldNumber(BigNum number) => Unbuilt.Asked(this);
+    public DuplicatesTypeInfo GetInfo(DuplicatesType type) => DuplicatesTypeInfo[type];
 
-    public void SetDiamondNumber(int number) => Unbuilt.Asked(this);
+    /// <summary>Renews the entries when a day has passed, also while the game runs.</summary>
+    public void CheckDaily()
+    {
+        var now = App.Current.Clock.Now;
+        if (!DayStamp.IsOver(DuplicatesSaveData.DailyDT, now))
+            return;
+        DuplicatesSaveData.DailyDT = now.Date;
+        foreach (var card in DuplicatesTypeInfo.Values)
+        {
+            (card.count, card.isSweep, card.SaveDataType) = (0, false, EnterType.initial);
+            Keep(card);
+        }
+        SaveData();
+    }
 
-    public void SetDiamondTier(int tier) => Unbuilt.Asked(this);
+    /// <summary>A run has ended, or was swept.</summary>
+    public void DuplicatesChange(DuplicatesType type, bool isSweep)
+    {
+        var card = GetInfo(type);
+        card.count++;
+        card.isSweep |= isSweep;
+        Keep(card);
+        SaveData();
+    }
 
-    public void SetIntensifyNumber(int number) => Unbuilt.Asked(this);
+    /// <summary>Decides how the next entry is paid.</summary>
+    /// <param name="accomplish">A run has begun: until it ends, the dungeon can be entered again for free.</param>
+    public void SetEnterType(DuplicatesType type, bool accomplish)
+    {
+        var card = GetInfo(type);
+        card.SaveDataType = accomplish ? EnterType.Free : card.Listed;
+        Keep(card);
+        SaveData();
+    }
 
-    public void SetTowerTier(int TowerTier) => Unbuilt.Asked(this);
+    // What the last run brought: a sweep pays it again.
 
-    public void SaveData() => Unbuilt.Asked(this);
+    public void SetGoldNumber(BigNum number)
+    {
+        DuplicatesSaveData.GoldNumber = GetInfo(DuplicatesType.Gold).goldNumber = number;
+        SaveData();
+    }
+
+    public void SetDiamondNumber(int number)
+    {
+        DuplicatesSaveData.DiamondNumber = GetInfo(DuplicatesType.Diamond).number = number;
+        SaveData();
+    }
+
+    public void SetDiamondTier(int tier)
+    {
+        DuplicatesSaveData.DiamondTier = GetInfo(DuplicatesType.Diamond).Tier = tier;
+        SaveData();
+    }
+
+    public void SetIntensifyNumber(int number)
+    {
+        DuplicatesSaveData.IntensifyNumber = GetInfo(DuplicatesType.Intensify).number = number;
+        SaveData();
+    }
+
+    /// <summary>The tower floor reached.</summary>
+    public void SetTowerTier(int TowerTier)
+    {
+        DuplicatesSaveData.TowerTier = TowerTier;
+        SaveData();
+        taskManager.SetTaskValve(TaskTypes.TowerFloorReached, TowerTier);
+    }
 }

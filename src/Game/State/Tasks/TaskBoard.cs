@@ -36,9 +36,10 @@ sealed class TaskBoard
     /// <summary>Finds the rows of the tasks, and draws new ones when there are none.</summary>
     public void Fill(List<TaskConfig> tasks, List<Activevalue> chests)
     {
+        taskIDs.RemoveAll(id => !tasks.Exists(task => task.ID == id));
         if (taskIDs.Count == 0)
             taskIDs.AddRange(tasks.Where(task => MathUtils.Chance(task.TaskWeight)).Select(task => task.ID));
-        Tasks = [.. taskIDs.Select(id => tasks.Find(task => task.ID == id)).OfType<TaskConfig>()];
+        Tasks = [.. taskIDs.Select(id => tasks.Find(task => task.ID == id)!)];
         Chests = chests;
     }
 

@@ -9,11 +9,19 @@ partial class TaskManager
     const int DailyClass = 1;
     const int WeeklyClass = 2;
 
-    bool IsDayOver => TaskSaveData.DailyDT is not { } last || TimeSystem.GetLoacalTime() >= last.DateTime.AddDays(1);
+    /// <summary>A week begins a little after its first day.</summary>
+    static readonly TimeSpan weekDelay = TimeSpan.FromMinutes(1);
 
-    /// <summary>A week begins a minute late, after its first day.</summary>
-    bool IsWeekOver =>
-        TaskSaveData.WeeklyDT is not { } next || TimeSystem.GetLoacalTime() >= next.DateTime.AddMinutes(1);
+    bool IsDayOver => DayStamp.IsOver(TaskSaveData.DailyDT, TimeSystem.GetLoacalTime());
+
+    bool IsWeekOver
+    {
+        get
+        {
+            var now = TimeSystem.GetLoacalTime();
+            return TaskSaveData.WeeklyDT is not { } next || now - next >= weekDelay || DayStamp.IsWrong(next, now);
+        }
+    }
 
     /// <summary>Renews what is due. The board calls it when its countdown ends.</summary>
     public void Ready()

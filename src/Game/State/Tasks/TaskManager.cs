@@ -40,6 +40,7 @@ public sealed partial class TaskManager : AbstractSystem
         eventManager = ThisScope.Need<EventManager>();
         sceneExecutor = ThisScope.Need<SceneExecutor>();
         taskExecutor = ThisScope.Need<TaskExecutor>();
+        ThisScope.Need<DayWatch>().Look += Renew;
         var record = TaskSaveData = storageSystem.ReadData<TaskSaveData>(SavePath) ?? new();
         day = new(record.DayValue, record.DayTaskList, record.GetDayAward, record.GetDayActive);
         week = new(record.WeeklyValue, record.WeeklyTaskLiat, record.GetWeekAward, record.GetWeekActive);
@@ -102,7 +103,7 @@ public sealed partial class TaskManager : AbstractSystem
 
     (TaskBoard board, TaskConfig task)? Find(string id)
     {
-        foreach (var board in boards)
+        foreach (var board in new[] { day, week })
             if (board.Tasks.Find(task => task.ID == id) is { } task)
                 return (board, task);
         return null;

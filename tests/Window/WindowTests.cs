@@ -32,7 +32,8 @@ public sealed class WindowTests : IDisposable
     [DisplayFact]
     public void The_game_shows_a_picture_and_saves_when_it_is_told_to_end()
     {
-        using var game = Process.Start("dotnet", [typeof(Marrowfel.Options).Assembly.Location, "--data", folder.FullName]);
+        string program = typeof(Marrowfel.Options).Assembly.Location;
+        using var game = Process.Start("dotnet", [program, "--data", folder.FullName]);
         WaitFor(() =>
         {
             Assert.False(game.HasExited);

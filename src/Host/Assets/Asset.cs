@@ -7,7 +7,7 @@ sealed class Asset(string address, Type type, Func<object> make, string[] labels
     object? made;
     int users;
 
-    /// <summary>May come from any thread; the first one makes the asset, the others wait for it. Null when the recipe fails.</summary>
+    /// <summary>On any thread; the first one makes the asset, the others wait. Null when the recipe fails.</summary>
     public object? Take()
     {
         lock (gate)

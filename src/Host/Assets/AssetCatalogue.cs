@@ -1,8 +1,8 @@
 namespace Host;
 
 /// <summary>
-/// Everything that the game loads, by address or by label. What an asset is, its recipe says; it is made once and shared
-/// by all who load it.
+/// Everything that the game loads, by address or by label. What an asset is, its recipe says; it is made once and
+/// shared by all who load it.
 /// </summary>
 public sealed class AssetCatalogue
 {
@@ -17,7 +17,7 @@ public sealed class AssetCatalogue
 
     public bool Has<T>(string address) => assets.ContainsKey((address, typeof(T)));
 
-    /// <summary>For the few small things that are needed before anything else loads; null when missing. They stay.</summary>
+    /// <summary>For the few things that are needed before anything else loads; null when missing. They stay.</summary>
     public T? LoadNow<T>(string address) where T : class =>
         assets.TryGetValue((address, typeof(T)), out var asset) ? (T?)asset.Take() : null;
 
@@ -34,7 +34,7 @@ public sealed class AssetCatalogue
         return handle;
     }
 
-    /// <summary>All assets of a type that carry the label, in the order in which they were added; an unknown label has none.</summary>
+    /// <summary>All assets of a type that carry the label, in the catalogue's order; there may be none.</summary>
     public AssetHandle<IReadOnlyList<T>> LoadAll<T>(string label) where T : class
     {
         var wanted = assets.Values.Where(asset => asset.Has(typeof(T), label)).ToArray();

@@ -17,8 +17,8 @@ public abstract class AssetHandle
     public float Progress => IsDone ? 1 : (float)Volatile.Read(ref finished) / Math.Max(1, assets.Length);
 
     /// <summary>
-    /// The assets are not needed any more; <see cref="AssetCatalogue.ReleaseUnused"/> then frees them. A load that still
-    /// runs ends without telling anybody.
+    /// The assets are not needed any more; <see cref="AssetCatalogue.ReleaseUnused"/> then frees them. A load that
+    /// still runs ends without telling anybody.
     /// </summary>
     public virtual void Release()
     {

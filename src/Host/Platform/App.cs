@@ -59,7 +59,7 @@ public sealed class App
 
     public T Single<T>() where T : class, new() => Single(static () => new T());
 
-    /// <summary>Opens a page in the player's browser; anything but a web address could start programs and is refused.</summary>
+    /// <summary>Opens a page in the player's browser. Anything but a web address could start programs.</summary>
     public void OpenAddress(string address)
     {
         if (Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme is "http" or "https")

@@ -1,6 +1,8 @@
 namespace Host;
 
-/// <summary>The folder with everything of one player. One running game at a time has it; a second start calls the first.</summary>
+/// <summary>
+/// The folder with everything of one player. One running game at a time has it; a second start calls the first.
+/// </summary>
 public sealed class DataFolder : IDisposable
 {
     /// <summary>A game that is just ending may still save.</summary>

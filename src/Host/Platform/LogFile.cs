@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Host;
 
-/// <summary>Lines with their time in a file that can't grow without end: when it is full, it becomes the ".old" one.</summary>
+/// <summary>Lines with their time, in a file that becomes the ".old" one when it is full.</summary>
 public sealed class LogFile(string file, long limit = 1 << 20)
 {
     readonly Lock access = new();

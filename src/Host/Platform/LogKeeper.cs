@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Host;
 
-/// <summary>Keeps the program's log in a file that a player can send us, down to the error that ends the program.</summary>
+/// <summary>Keeps the log in a file that a player can send us, down to the error that ends the program.</summary>
 public sealed class LogKeeper : IDisposable
 {
     readonly Lock access = new();

@@ -38,5 +38,6 @@ public sealed class Preferences(string file)
     }
 
     static Dictionary<string, string> Parse(byte[] content) =>
-        JsonSerializer.Deserialize<Dictionary<string, string>>(content) ?? throw new JsonException("the file holds no texts");
+        JsonSerializer.Deserialize<Dictionary<string, string>>(content)
+            ?? throw new JsonException("the file holds no texts");
 }

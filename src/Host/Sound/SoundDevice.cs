@@ -5,7 +5,10 @@ using static SDL.SDL3;
 
 namespace Host;
 
-/// <summary>Lets a speaker be heard. The system asks for samples on a thread of its own and follows the device that the player chooses.</summary>
+/// <summary>
+/// Lets a speaker be heard. The system asks for samples on a thread of its own and follows the device that the player
+/// chooses.
+/// </summary>
 public sealed unsafe class SoundDevice(Speaker speaker) : IDisposable
 {
     GCHandle<Speaker> handle = new(speaker);
@@ -25,8 +28,9 @@ public sealed unsafe class SoundDevice(Speaker speaker) : IDisposable
             channels = SoundClip.Channels,
             freq = SoundClip.Rate,
         };
+        nint source = GCHandle<Speaker>.ToIntPtr(handle);
         if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
-            stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Feed, GCHandle<Speaker>.ToIntPtr(handle));
+            stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Feed, source);
         if (IsOpen)
             SDL_ResumeAudioStreamDevice(stream);
         else

@@ -1,8 +1,8 @@
 namespace Host;
 
 /// <summary>
-/// A place that sounds come from. It plays one clip that can be paused or looped, and any number of one-shots beside it;
-/// volume, pitch and mute hold for all of them at once.
+/// A place that sounds come from. It plays one clip that can be paused or looped, and any number of one-shots beside
+/// it; volume, pitch and mute hold for all of them at once.
 /// </summary>
 public sealed class SoundSource
 {

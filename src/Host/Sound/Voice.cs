@@ -47,7 +47,7 @@ sealed class Voice
             Free();
     }
 
-    /// <summary>Adds the next samples. Each change of the volume is spread over the block, so that nothing clicks.</summary>
+    /// <summary>Adds the next samples. A new volume is reached over a whole block, so that nothing clicks.</summary>
     public void Mix(Span<float> block, bool isMute)
     {
         float pitchNow = pitch * Source!.Pitch;

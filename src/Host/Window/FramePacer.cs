@@ -6,7 +6,7 @@ namespace Host;
 /// <summary>Measures the time between frames and waits until the next one is due.</summary>
 sealed class FramePacer
 {
-    /// <summary>A little faster than asked, so that a screen of the same rate sets the pace and no frame is left out.</summary>
+    /// <summary>A little faster than asked, so that a screen of the same rate sets the pace.</summary>
     const double Haste = 1.03;
 
     long last = Stopwatch.GetTimestamp();

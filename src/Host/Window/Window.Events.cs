@@ -69,7 +69,7 @@ unsafe partial class Window
         }
     }
 
-    /// <summary>Some systems keep the program waiting as long as the player drags the window's edge: paint meanwhile.</summary>
+    /// <summary>Some systems make the program wait while the player drags the window's edge: paint meanwhile.</summary>
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static SDLBool Watch(nint self, SDL_Event* happened)
     {

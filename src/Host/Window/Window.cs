@@ -8,7 +8,7 @@ namespace Host;
 /// <summary>A native window that shows a stage and passes on what the player does.</summary>
 public sealed unsafe partial class Window : IDisposable
 {
-    /// <summary>While the player drags the window's edge the old art is stretched; this long after, it is made anew.</summary>
+    /// <summary>While the player drags the window's edge the old art is stretched; then it is made anew.</summary>
     const long QuietAfterResize = 200;
 
     readonly Stage stage;
@@ -22,7 +22,8 @@ public sealed unsafe partial class Window : IDisposable
     bool isRehearsed;
 
     /// <param name="place">Null for the size that suits the display.</param>
-    public Window(Stage stage, string title, WindowPlace? place = null, bool useOpenGl = true, bool waitForScreen = true)
+    public Window(
+        Stage stage, string title, WindowPlace? place = null, bool useOpenGl = true, bool waitForScreen = true)
     {
         this.stage = stage;
         // The program hears stop signals itself.
@@ -92,7 +93,8 @@ public sealed unsafe partial class Window : IDisposable
     /// <summary>The picture that stands for the program in lists and bars.</summary>
     public void SetIcon(SKBitmap picture)
     {
-        using var pixels = new SKBitmap(new SKImageInfo(picture.Width, picture.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul));
+        var plain = new SKImageInfo(picture.Width, picture.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
+        using var pixels = new SKBitmap(plain);
         using var source = picture.PeekPixels();
         source.ReadPixels(pixels.Info, pixels.GetPixels(), pixels.RowBytes);
         var surface = SDL_CreateSurfaceFrom(pixels.Width, pixels.Height,

@@ -25,7 +25,8 @@ public sealed class AppTests : IDisposable
     {
         var opened = new List<string>();
         var app = new App(folder["data"], "1.0") { Browser = address => opened.Add(address.AbsoluteUri) };
-        foreach (string address in new[] { "file:///etc/passwd", "javascript:alert(1)", "/bin/sh", "--help", "", "ftp://a.b" })
+        string[] refused = ["file:///etc/passwd", "javascript:alert(1)", "/bin/sh", "--help", "", "ftp://a.b"];
+        foreach (string address in refused)
             app.OpenAddress(address);
         Assert.Empty(opened);
         app.OpenAddress("https://example.org/a b?q=\"$(reboot)\"");

@@ -113,5 +113,6 @@ public sealed class SpeakerTests
         new("ramp", [.. Enumerable.Range(0, frames * 2).Select(i => (i / 2 + 1) * (i % 2 == 0 ? 0.0005f : -0.0003f))]);
 
     static SoundClip Tone(int frames, float level, float pitch) => new($"tone {pitch}",
-        [.. Enumerable.Range(0, frames * 2).Select(i => level * MathF.Sin(i / 2 * pitch * MathF.Tau / SoundClip.Rate))]);
+        [.. Enumerable.Range(0, frames * 2)
+            .Select(i => level * MathF.Sin(i / 2 * pitch * MathF.Tau / SoundClip.Rate))]);
 }

@@ -24,7 +24,8 @@ public sealed class BenchVerb : Verb
         int width = (int)arguments.Number("width", 540);
         int height = (int)arguments.Number("height", width * 16 / 9);
         var stage = new Stage();
-        using var window = new Window(stage, "Bench", new WindowPlace(width, height), !arguments.Has("cpu"), waitForScreen: false);
+        var place = new WindowPlace(width, height);
+        using var window = new Window(stage, "Bench", place, !arguments.Has("cpu"), waitForScreen: false);
         page.Build(stage);
         Console.WriteLine($"{page.Name}, {stage.Width} x {stage.Height}, {window.Renderer}");
         Measure(stage, window, WarmUp);
@@ -36,6 +37,7 @@ public sealed class BenchVerb : Verb
     static Measures Measure(Stage stage, Window window, int frames)
     {
         var measures = new Measures(frames);
+        var before = Environment.CpuUsage.TotalTime;
         for (int i = 0; i < frames; i++)
         {
             long bytes = GC.GetAllocatedBytesForCurrentThread();
@@ -48,6 +50,7 @@ public sealed class BenchVerb : Verb
             measures.Paints[i] = Stopwatch.GetElapsedTime(stepped).TotalMilliseconds;
             measures.Bytes[i] = GC.GetAllocatedBytesForCurrentThread() - bytes;
         }
+        measures.Processor = (Environment.CpuUsage.TotalTime - before).TotalMilliseconds;
         return measures;
     }
 
@@ -58,11 +61,15 @@ public sealed class BenchVerb : Verb
         public readonly double[] Paints = new double[frames];
         public readonly long[] Bytes = new long[frames];
 
+        /// <summary>Of all cores and frames; on a busy machine it says more than the time that passed.</summary>
+        public double Processor;
+
         public void Print()
         {
             Print("frame", [.. Steps.Zip(Paints, (step, paint) => step + paint)]);
             Print("step", Steps);
             Print("paint", Paints);
+            Console.WriteLine($"processor  {Processor / frames:0.0} ms a frame");
             double clean = Bytes.Count(bytes => bytes == 0) / (double)frames;
             Console.WriteLine($"garbage    {Bytes.Average():0} bytes a frame, none in {clean:P0} of the frames");
             Console.WriteLine($"memory     {Environment.WorkingSet >> 20} MB");

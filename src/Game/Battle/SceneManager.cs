@@ -72,6 +72,9 @@ public sealed class SceneManager : AbstractSystem, ITick
             Unbuilt.Asked(this, "the restart of the battle");
     }
 
+    /// <summary>Seats a hero that the player has just won, while the lessons last.</summary>
+    public void AutomaticEntry(string id) => Unbuilt.Asked(this);
+
     public void Ready() => Unbuilt.Asked(this);
 
     public void SceneCreate() => Unbuilt.Asked(this);

@@ -1,17 +1,35 @@
 using Brast;
+using Marrowfel.UI;
 
 namespace Marrowfel;
 
 /// <summary>
 /// What sponsor breaks give beyond goods: three boosts that run out (1 coins, 2 attack, 3 health), and a level that
-/// stays.
+/// stays and strengthens every hero.
 /// </summary>
 public sealed class AdBuffManager : AbstractSystem, IUpdate
 {
+    const string SavePath = "AdBuffSaveDataPath";
+    const int BoostCount = 3;
+
+    /// <summary>Seconds between two saves while a boost runs.</summary>
+    const int SaveTicks = 5;
+
+    readonly BindableProperty<int>[] seconds = [new(0), new(0), new(0)];
+    StorageSystem storageSystem = null!;
+    AssetsManager assetsManager = null!;
+    StoreManager storeManager = null!;
+    RoleDataManager roleDataManager = null!;
+    SceneExecutor sceneExecutor = null!;
+    AdBuffExecutor adBuffExecutor = null!;
+    AdBuffSaveData saveData = new();
+    float tickTime;
+    int ticks;
+
     /// <summary>Seconds left of each boost.</summary>
-    public BindableProperty<int> buff1Second { get; } = new(0);
-    public BindableProperty<int> buff2Second { get; } = new(0);
-    public BindableProperty<int> buff3Second { get; } = new(0);
+    public BindableProperty<int> buff1Second => seconds[0];
+    public BindableProperty<int> buff2Second => seconds[1];
+    public BindableProperty<int> buff3Second => seconds[2];
 
     /// <summary>What the running boosts add, as a share; 0 while they don't run.</summary>
     public float coinBuff { get; private set; }
@@ -28,25 +46,118 @@ public sealed class AdBuffManager : AbstractSystem, IUpdate
 
     protected override void OnInit()
     {
+        storageSystem = ThisScope.Need<StorageSystem>();
+        assetsManager = ThisScope.Need<AssetsManager>();
+        storeManager = ThisScope.Need<StoreManager>();
+        roleDataManager = ThisScope.Need<RoleDataManager>();
+        sceneExecutor = ThisScope.Need<SceneExecutor>();
+        adBuffExecutor = ThisScope.Need<AdBuffExecutor>();
+        saveData = storageSystem.ReadData<AdBuffSaveData>(SavePath) ?? new();
+        for (int i = 0; i < BoostCount; i++)
+        {
+            int type = i + 1;
+            seconds[i].SetValueWithoutEvent(saveData.Second(type));
+            seconds[i].Register(left => SecondsChanged(type, left));
+        }
     }
 
-    public void Ready() => Unbuilt.Asked(this);
+    public void Ready()
+    {
+        UpdateInfo();
+        AllAdChange(storeManager.StoreSaveData.VideoCount);
+    }
 
-    /// <summary>Starts a boost, or lets it begin anew.</summary>
-    public void AddBuff(int type) => Unbuilt.Asked(this);
+    public void SaveData() => storageSystem.CommitData(SavePath, saveData);
+
+    /// <summary>Starts a boost, or lets it begin anew. It lasts as long as the breaks before this one have earned.</summary>
+    public void AddBuff(int type)
+    {
+        int minutes = assetsManager.AdBuffs[AdLevel(type).level].Cd;
+        saveData.Number(type)++;
+        seconds[type - 1].Value = minutes * 60;
+        SaveData();
+        UpdateInfo();
+    }
 
     /// <summary>The level of a boost, and how many breaks count towards the next.</summary>
-    public (int level, int remainder) AdLevel(int type) => default;
+    public (int level, int remainder) AdLevel(int type)
+    {
+        int level = 0;
+        int left = saveData.Number(type);
+        foreach (var row in assetsManager.AdBuffs)
+            if (row.AdvertisingNum < left)
+            {
+                level++;
+                left -= row.AdvertisingNum;
+            }
+        return (Math.Min(level, assetsManager.AdBuffs.Count - 1), left);
+    }
 
-    /// <summary>The same of the level that stays.</summary>
-    public (int level, int remainder) AllAdLevel() => default;
+    /// <summary>The level that stays, and all breaks ever watched: its rows count them from the first.</summary>
+    public (int level, int remainder) AllAdLevel() => (AllAdLevel1(), storeManager.StoreSaveData.VideoCount);
 
-    public int AllAdLevel1() => AllAdLevel().level;
+    public int AllAdLevel1()
+    {
+        int level = assetsManager.AdLevels.Count(row => row.AdvertisingNum < storeManager.StoreSaveData.VideoCount);
+        return Math.Min(level, assetsManager.AdLevels.Count - 1);
+    }
 
-    /// <summary>Another sponsor break was watched.</summary>
-    public void AllAdChange(int count) => Unbuilt.Asked(this);
+    /// <summary>The number of breaks ever watched has changed.</summary>
+    public void AllAdChange(int count)
+    {
+        var last = (allAtkBuff, allHpBuff);
+        var row = assetsManager.AdLevels[AllAdLevel1()];
+        (allAtkBuff, allHpBuff) = (row.Atk, row.Hp);
+        adBuffExecutor.Invoke(AdBuffExecutor.MSG_Update, []);
+        sceneExecutor.Invoke(SceneExecutor.MSG_OnBuffChange, []);
+        if (last != (allAtkBuff, allHpBuff))
+            roleDataManager.AttributeChange();
+    }
+
+    /// <summary>Takes over what the running boosts add now.</summary>
+    public void UpdateInfo()
+    {
+        coinBuff = RunningRow(1)?.CoinBuff ?? 0;
+        atkBuff = RunningRow(2)?.AtkBuff ?? 0;
+        hpBuff = RunningRow(3)?.HpBuff ?? 0;
+        sceneExecutor.Invoke(SceneExecutor.MSG_OnBuffChange, []);
+    }
 
     void IUpdate.Update(float deltaTime)
     {
+        tickTime += deltaTime;
+        if (tickTime < 1)
+            return;
+        tickTime = 0;
+        CountSecond();
     }
+
+    void CountSecond()
+    {
+        ticks++;
+        bool isOver = false;
+        bool isRunning = false;
+        foreach (var left in seconds)
+        {
+            if (left.Value <= 0)
+                continue;
+            left.Value--;
+            isOver |= left.Value <= 0;
+            isRunning |= left.Value > 0;
+        }
+        bool isDue = isRunning && ticks >= SaveTicks;
+        if (isDue)
+            ticks = 0;
+        if (isDue || isOver)
+            SaveData();
+    }
+
+    void SecondsChanged(int type, int left)
+    {
+        saveData.Second(type) = Math.Max(0, left);
+        if (left <= 0)
+            UpdateInfo();
+    }
+
+    AdBuff? RunningRow(int type) => saveData.Second(type) > 0 ? assetsManager.AdBuffs[AdLevel(type).level] : null;
 }

@@ -1,4 +1,6 @@
-using Brast;
+using Host;
+using Marrowfel.UI;
+using Utility;
 
 namespace Marrowfel;
 
@@ -6,10 +8,22 @@ namespace Marrowfel;
 partial class StoreManager
 {
     /// <summary>Gives the player a privilege card; one that is owned doesn't last longer.</summary>
-    public void GetWeekly(PrivilegeType type) => Unbuilt.Asked(this);
+    public void GetWeekly(PrivilegeType type)
+    {
+        var card = new PrivilegeItem { privilegeType = type, dateTimeEx = TimeSystem.GetLoacalTime().Date };
+        if (!StoreSaveData.Privilege.TryAdd(type, card))
+            return;
+        SaveData();
+        sceneExecutor.Invoke(SceneExecutor.Msg_ChangeflBtn, []);
+    }
 
     /// <summary>Marks today's reward of a card as claimed.</summary>
-    public void GetPrivilege(PrivilegeType type) => Unbuilt.Asked(this);
+    public void GetPrivilege(PrivilegeType type)
+    {
+        if (StoreSaveData.Privilege.TryGetValue(type, out var card))
+            card.get = true;
+        SaveData();
+    }
 
     /// <summary>How often a gift pack was bought in its day, week or month.</summary>
     public int NumberCycleBuy(int id) => StoreSaveData.CycleBuyForNumber.GetValueOrDefault(id);
@@ -18,19 +32,28 @@ partial class StoreManager
     /// <returns>False when the player has had it.</returns>
     public bool AddPromotion(PromotionConfig config, bool save)
     {
-        Unbuilt.Asked(this);
-        return false;
+        var offer = new PromotionData { Id = config.gift_id, Time = config.gift_time, MarkDT = App.Current.Clock.Now };
+        if (!StoreSaveData.PromotionPair.TryAdd(config.gift_id, offer))
+            return false;
+        if (save)
+            SaveData();
+        promotionExecutor.Show(config);
+        return true;
     }
 
     /// <summary>A card's reward of today waits.</summary>
-    public bool PrivilegeRed() => false;
+    public bool PrivilegeRed() => StoreSaveData.Privilege.Values.Any(card => !card.get);
 
     /// <summary>Nothing was won at the prize wheel today.</summary>
     public bool WheelRed() => StoreSaveData.PrizeWheelGotList.Count == 0;
 
     /// <summary>A rank's discount pack waits.</summary>
-    public bool VIPRed() => false;
+    public bool VIPRed() =>
+        Enumerable.Range(1, StoreSaveData.vip).Any(rank => !StoreSaveData.VipForDiscounts.ContainsKey(rank));
 
     /// <summary>A free gift pack waits.</summary>
-    public bool NumberCycleRed() => false;
+    public bool NumberCycleRed() =>
+        assetsManager.CycleBuyForGoodIDPair.Values.Any(pack =>
+            assetsManager.AllGoodsConfigPair[pack.goodsId].CostType == ECostType.free
+            && NumberCycleBuy(pack.Id) < pack.Times);
 }

@@ -1,4 +1,5 @@
-using Brast;
+using Marrowfel.UI;
+using Utility;
 
 namespace Marrowfel;
 
@@ -6,5 +7,80 @@ namespace Marrowfel;
 partial class StoreManager
 {
     /// <summary>Renews what is due. Nothing happens when nothing is.</summary>
-    public void CheckDaily() => Unbuilt.Asked(this);
+    public void CheckDaily()
+    {
+        var now = TimeSystem.GetLoacalTime();
+        bool isChanged = false;
+        if (DayStamp.IsOver(StoreSaveData.DailyDT, now))
+        {
+            StoreSaveData.DailyDT = now.Date;
+            BeginDay();
+            isChanged = true;
+        }
+        if (IsWeekOver(now))
+        {
+            StoreSaveData.WeekDT = NextMonday(now);
+            RenewGiftPacks(CycleBuyType.Week);
+            isChanged = true;
+        }
+        if (IsMonthOver(now))
+        {
+            StoreSaveData.MonthDT = now.Date;
+            RenewGiftPacks(CycleBuyType.Month);
+            isChanged = true;
+        }
+        isChanged |= EndCard(PrivilegeType.Week, days: 7, now);
+        isChanged |= EndCard(PrivilegeType.Month, days: 30, now);
+        if (!isChanged)
+            return;
+        SaveData();
+        sceneExecutor.Invoke(SceneExecutor.MSG_LotteryRedMask, []);
+    }
+
+    void BeginDay()
+    {
+        StoreSaveData.TOD_Goods.Clear();
+        StoreSaveData.StoreShowList.Clear();
+        StoreSaveData.AlchemyNumber = 0;
+        StoreSaveData.RefreshTimes = 0;
+        StoreSaveData.FreeLottery = true;
+        StoreSaveData.AdLottery = true;
+        StoreSaveData.OpenDay = true;
+        UpdateDayItem(init: true);
+        OpenPrizeWheel();
+        StoreSaveData.PrizeWheelBuyed = false;
+        StoreSaveData.PrizeCount = 0;
+        foreach (var card in StoreSaveData.Privilege.Values)
+            card.get = false;
+        RenewGiftPacks(CycleBuyType.Day);
+    }
+
+    /// <summary>The wheel of the player's chapter, with all its prizes.</summary>
+    void OpenPrizeWheel()
+    {
+        StoreSaveData.PrizeWheelGotList.Clear();
+        StoreSaveData.PrizeWheelID = casinoManager.GetCurrentPrizeWheel().roll_id;
+    }
+
+    void RenewGiftPacks(CycleBuyType period)
+    {
+        foreach (var pack in assetsManager.CycleBuyPair.GetValueOrDefault(period, []))
+            StoreSaveData.CycleBuyForNumber.Remove(pack.Id);
+    }
+
+    bool IsWeekOver(DateTime now) =>
+        StoreSaveData.WeekDT is not { } next || now >= next || DayStamp.IsWrong(next, now);
+
+    bool IsMonthOver(DateTime now) =>
+        StoreSaveData.MonthDT is not { } last
+        || (now.Year, now.Month).CompareTo((last.DateTime.Year, last.DateTime.Month)) > 0
+        || DayStamp.IsWrong(last, now);
+
+    /// <summary>The Monday after the coming Saturday: a week that begins anew on a Sunday lasts eight days.</summary>
+    static DateTime NextMonday(DateTime now) => now.Date.AddDays(8 - (int)now.DayOfWeek);
+
+    bool EndCard(PrivilegeType type, int days, DateTime now) =>
+        StoreSaveData.Privilege.TryGetValue(type, out var card)
+        && now - card.dateTimeEx >= TimeSpan.FromDays(days)
+        && StoreSaveData.Privilege.Remove(type);
 }

@@ -1,4 +1,6 @@
-using Brast;
+using System.Globalization;
+using Host;
+using Marrowfel.UI;
 using Utility;
 
 namespace Marrowfel;
@@ -6,32 +8,138 @@ namespace Marrowfel;
 // The one way in which goods reach the player, one by one or as a batch with one popup.
 partial class StoreManager
 {
+    readonly RewardBatch batch = new();
+
     /// <summary>Grants goods of one kind. Where the kind alone names a currency, the id isn't used.</summary>
     /// <param name="res_evt_key">The source as reports name it; null or empty reports nothing.</param>
     /// <param name="AddData">Adds the grant to the open batch.</param>
-    public void Reward(EGoodsType eGoodsType, int id, BigNum value, string? res_evt_key, bool AddData) =>
-        Unbuilt.Asked(this);
+    public void Reward(EGoodsType eGoodsType, int id, BigNum value, string? res_evt_key, bool AddData)
+    {
+        if (eGoodsType == EGoodsType.Role)
+        {
+            RewardRole(id, value, AddData);
+            return;
+        }
+        if (!Grant(eGoodsType, id, value))
+        {
+            Log.Error($"Nobody can be given {value} of the goods {id} of the kind {eGoodsType}");
+            return;
+        }
+        if (!string.IsNullOrEmpty(res_evt_key))
+            ReportGain(eGoodsType, id, value, res_evt_key);
+        if (AddData)
+            batch.Add(eGoodsType, id, value);
+    }
 
     public void Reward(EGoodsType eGoodsType, int id, long value, string? res_evt_key, bool AddData) =>
         Reward(eGoodsType, id, new BigNum(value, 0), res_evt_key, AddData);
 
-    /// <summary>Grants what one of the goods of the store holds.</summary>
-    public void Reward(string id, bool Purchase) => Unbuilt.Asked(this);
-
     /// <summary>Opens a batch. It must be closed within the same action.</summary>
-    public void ClearPair() => Unbuilt.Asked(this);
+    public void ClearPair() => batch.Clear();
 
     /// <summary>Closes the batch and shows what it granted.</summary>
     /// <returns>What the batch granted, as reports hold it; null when there is nothing.</returns>
     public string? SendPair(bool notOpen)
     {
-        Unbuilt.Asked(this);
-        return null;
+        if (!notOpen && !batch.IsEmpty)
+            rewardExecutor.Show(batch.Entries());
+        return batch.Summary();
     }
 
     /// <summary>The same with amounts that were granted elsewhere.</summary>
-    public string? SendPair(IReadOnlyDictionary<EProfitEventType, float> Profit, bool notOpen) => SendPair(notOpen);
+    public string? SendPair(IReadOnlyDictionary<EProfitEventType, float> Profit, bool notOpen)
+    {
+        foreach (var (type, amount) in Profit)
+            batch.AddAmount(type, amount);
+        return SendPair(notOpen);
+    }
 
     /// <summary>Closes the batch of a hero draw, which has a popup of its own.</summary>
-    public string? SendRolePair(bool notOpen) => SendPair(notOpen);
+    public string? SendRolePair(bool notOpen)
+    {
+        if (!notOpen && !batch.IsEmpty)
+            roleRewardExecutor.Show(batch.Entries().ToList());
+        return batch.Summary();
+    }
+
+    /// <summary>False when there is nothing of this kind to give.</summary>
+    bool Grant(EGoodsType kind, int id, BigNum value)
+    {
+        switch (kind)
+        {
+            case EGoodsType.Diamond:
+                profitManager.DiamondProperty.Value += value;
+                return true;
+            case EGoodsType.Coin:
+                profitManager.CoinProperty.Value += value;
+                return true;
+            case EGoodsType.Stone:
+                profitManager.StoneProperty.Value += value;
+                return true;
+            case EGoodsType.Dust:
+                profitManager.DustProperty.Value += value;
+                return true;
+            case EGoodsType.Ap:
+                profitManager.ApProperty.Value = Sum(profitManager.ApProperty, value);
+                return true;
+            case EGoodsType.Key:
+                profitManager.KeyProperty.Value = Sum(profitManager.KeyProperty, value);
+                return true;
+            case EGoodsType.UAV:
+                return UnlockPet(id.ToString(CultureInfo.InvariantCulture));
+            case EGoodsType.removeAD:
+                StoreSaveData.RemoveAdvertising = true;
+                SaveData();
+                return true;
+            default:
+                return GrantItem(kind, id, value.ToInt());
+        }
+    }
+
+    bool GrantItem(EGoodsType kind, int id, int value)
+    {
+        bool isItem = kind is EGoodsType.battery or EGoodsType.Box or EGoodsType.RoleFragment
+            or (>= EGoodsType.Coin2 and <= EGoodsType.Stone3);
+        if (!isItem || !assetsManager.ItemPair.ContainsKey(id))
+            return false;
+        bagManager.UpdateBagData(id, value);
+        if (kind == EGoodsType.RoleFragment)
+            AddFragments(id, value);
+        if (kind == EGoodsType.battery)
+            sceneExecutor.Invoke(SceneExecutor.MSG_BatteryRed, []);
+        if (kind == EGoodsType.Box)
+        {
+            guideExecutor.Invoke(GuideExecutor.MSG_ShopRedMask, [true]);
+            boxExecutor.Invoke(BoxExecutor.Msg_UpdateBox, []);
+        }
+        return true;
+    }
+
+    void ReportGain(EGoodsType kind, int id, BigNum value, string source)
+    {
+        string? name = kind switch
+        {
+            EGoodsType.Diamond => EventManager.VL_diamond,
+            EGoodsType.Ap => EventManager.VL_stamina,
+            EGoodsType.Coin => EventManager.VL_goal,
+            EGoodsType.Stone => EventManager.VL_stone,
+            EGoodsType.Dust => EventManager.VL_dust,
+            EGoodsType.Key => EventManager.VL_summon,
+            EGoodsType.battery or EGoodsType.Box => assetsManager.ItemPair[id].NameDes[0],
+            EGoodsType.RoleFragment when IsUniversal(id) => EventManager.VL_alldebris,
+            _ => null,
+        };
+        if (name != null)
+            eventManager.OnEventVL_Array(EventManager.VL_res_get, new()
+            {
+                [EventManager.VL_res_id] = name,
+                [EventManager.VL_res_evt_key] = source,
+                [EventManager.VL_amount] = kind == EGoodsType.Coin ? value.ToKilo() : value.ToInt(),
+            });
+    }
+
+    static int Sum(int balance, BigNum gain) => (int)Math.Min(int.MaxValue, (long)balance + gain.ToInt());
+
+    static bool IsUniversal(int fragment) =>
+        (EDropItemType)fragment is EDropItemType.AllOrangeFragment or EDropItemType.AllRedFragment;
 }

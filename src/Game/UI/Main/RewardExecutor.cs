@@ -6,4 +6,7 @@ namespace Marrowfel.UI;
 public sealed class RewardExecutor : UnbuiltExecutor
 {
     public override EUILayer UILayer => EUILayer.overlay;
+
+    /// <summary>Shows what was granted; it grants nothing.</summary>
+    public void Show(RewardData[] datas) => Show((object?[])datas);
 }

@@ -1,0 +1,47 @@
+using Brast;
+using Marrowfel.UI;
+using Utility;
+
+namespace Marrowfel;
+
+/// <summary>Several grants that are shown in one popup and reported together.</summary>
+sealed class RewardBatch
+{
+    readonly Dictionary<EProfitEventType, float> amounts = [];
+    readonly List<RewardData> entries = [];
+
+    public bool IsEmpty => entries.Count == 0;
+
+    public void Clear()
+    {
+        amounts.Clear();
+        entries.Clear();
+    }
+
+    public void Add(EGoodsType kind, int id, BigNum value)
+    {
+        object shown = kind == EGoodsType.Coin ? value : value.ToInt();
+        entries.Add(new RewardData(kind, id, shown, guide: null, rate: 1, pause: 0));
+        if (kind == EGoodsType.Coin)
+            AddAmount(EProfitEventType.goal, value.ToKilo());
+        else if (ReportedAs(kind) is { } type)
+            AddAmount(type, value.ToInt());
+    }
+
+    public void AddAmount(EProfitEventType type, float amount) =>
+        amounts[type] = amounts.GetValueOrDefault(type) + amount;
+
+    public RewardData[] Entries() => [.. entries];
+
+    /// <summary>The sums as reports hold them, such as {"goal":12.5,"diamond":20}; null when there are none.</summary>
+    public string? Summary() => amounts.Count > 0 ? amounts.ToJson() : null;
+
+    static EProfitEventType? ReportedAs(EGoodsType kind) => kind switch
+    {
+        EGoodsType.Diamond => EProfitEventType.diamond,
+        EGoodsType.Ap => EProfitEventType.stamina,
+        EGoodsType.Stone => EProfitEventType.stone,
+        EGoodsType.Dust => EProfitEventType.dust,
+        _ => null,
+    };
+}

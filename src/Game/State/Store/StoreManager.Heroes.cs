@@ -1,0 +1,81 @@
+using System.Globalization;
+using Host;
+using Marrowfel.UI;
+using Utility;
+
+namespace Marrowfel;
+
+// Heroes, their fragments and pets as rewards.
+partial class StoreManager
+{
+    /// <summary>A hero that the player already has turns into fragments, which always join the batch.</summary>
+    void RewardRole(int id, BigNum value, bool AddData)
+    {
+        string heroID = id.ToString(CultureInfo.InvariantCulture);
+        if (!assetsManager.RoleDataPair.TryGetValue(heroID, out var hero))
+        {
+            Log.Error($"There is no hero {heroID} to give");
+            return;
+        }
+        if (Scene.RoleUnlock.Contains(heroID))
+        {
+            Reward(EGoodsType.RoleFragment, hero.Pieces_id, hero.SalvagePieces, NullString, AddData: true);
+        }
+        else
+        {
+            UnlockRole(heroID);
+            if (AddData)
+                batch.Add(EGoodsType.Role, id, value);
+        }
+        eventManager.OnEventVL_Array(EventManager.VL_upgrade, new()
+        {
+            [EventManager.VL_target_key] = EventManager.VL_role_starup,
+            [EventManager.VL_target_id] = heroID,
+            [EventManager.VL_levels] = 0,
+        });
+    }
+
+    void UnlockRole(string heroID)
+    {
+        Scene.RoleUnlock.Add(heroID);
+        Scene.CanRoleUnlock.Remove(heroID);
+        sceneManager.SaveData();
+        guideExecutor.Invoke(GuideExecutor.Msg_OnNewRole, [true]);
+        eventManager.OnEventVLSetUserProperty(EventManager.VL_current_role_count, Scene.RoleUnlock.Count);
+        sceneManager.AutomaticEntry(heroID);
+    }
+
+    /// <summary>Fragments also count for their hero; enough of them let the player unlock it.</summary>
+    void AddFragments(int item, int value)
+    {
+        var hero = assetsManager.RoleDatas.Find(row => row.Pieces_id == item);
+        if (hero == null)
+            return;
+        var record = roleDataManager.GetRoleData(hero.ID);
+        record.fragment = Sum(record.fragment, new BigNum(value));
+        roleDataManager.SaveRoleData(hero.ID);
+        bool isReady = record.fragment >= hero.Pieces_num
+            && !Scene.RoleUnlock.Contains(hero.ID)
+            && !Scene.CanRoleUnlock.Contains(hero.ID);
+        if (!isReady)
+            return;
+        Scene.CanRoleUnlock.Add(hero.ID);
+        sceneManager.SaveData();
+        guideExecutor.Invoke(GuideExecutor.Msg_RoleRedMarks, []);
+    }
+
+    /// <summary>The first pet flies along at once.</summary>
+    bool UnlockPet(string petID)
+    {
+        if (!assetsManager.PetDataPair.ContainsKey(petID))
+            return false;
+        if (!Scene.PetUnlock.Contains(petID))
+            Scene.PetUnlock.Add(petID);
+        if (Scene.PetExist == "")
+            Scene.PetExist = petID;
+        sceneManager.SaveData();
+        return true;
+    }
+
+    SceneSaveData Scene => sceneManager.SceneSaveData;
+}

@@ -1,0 +1,26 @@
+namespace Marrowfel.UI;
+
+/// <summary>
+/// One entry of the popup that shows what the player has received. The texts, the multiplier and the pause of the first
+/// entry hold for the whole popup.
+/// </summary>
+public sealed class RewardData(EGoodsType Role, int ItemID, object value, string? guide, float rate, int pause)
+{
+    /// <summary>The item; a hero's number when the kind is a hero.</summary>
+    public int id = ItemID;
+
+    /// <summary>The amount as it is shown: coins as a big number, all others as a whole one.</summary>
+    public object profitValue = value;
+
+    /// <summary>The popup's subtitle and title, null for the usual ones.</summary>
+    public string? guideStr = guide;
+    public string? Title;
+
+    /// <summary>What the amount was multiplied by; more than 1 is shown.</summary>
+    public float rate = rate;
+
+    /// <summary>2 closes the popup by itself after three seconds.</summary>
+    public int pauseScene = pause;
+
+    public EGoodsType eGoodsType = Role;
+}

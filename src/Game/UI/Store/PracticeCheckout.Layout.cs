@@ -1,0 +1,22 @@
+using System.Numerics;
+using Art;
+using Host;
+
+namespace Marrowfel.UI;
+
+partial class PracticeCheckout
+{
+    static PracticeCheckout Template()
+    {
+        var root = new Node("PracticeCheckout") { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One };
+        var page = root.Add(new PracticeCheckout());
+        var window = root.Window(760, 720, out page.titleText, out page.closeBtn, out _, ribbon: "blue");
+        page.window = window;
+        window.Shine(0, 130, 380, Palette.Gold.WithAlpha(90));
+        page.icon = window.Icon("energy pack", 0, 130, 230);
+        page.noteText = window.Paragraph(0, -70, 480, 90, 28, side: Side.Middle);
+        page.cancelBtn = window.Button(ButtonColour.Blue, -165, -220, 290, 116, out page.cancelText);
+        page.buyBtn = window.Button(ButtonColour.Green, 165, -220, 290, 116, out page.buyText);
+        return page;
+    }
+}

@@ -1,0 +1,78 @@
+using System.Numerics;
+using Brast.UI;
+using Host;
+using OrvaneSDK.Internationalization;
+
+namespace Marrowfel.UI;
+
+/// <summary>Says that no money is charged and asks once, where a real shop would take the payment.</summary>
+public sealed partial class PracticeCheckout : Component
+{
+    public Node window = null!;
+    public Label titleText = null!;
+    public Label noteText = null!;
+    public Label buyText = null!;
+    public Label cancelText = null!;
+    public Image icon = null!;
+    public IButton buyBtn = null!;
+    public IButton cancelBtn = null!;
+    public IButton closeBtn = null!;
+
+    Func<OrderState, bool> answered = static _ => true;
+    bool isOver;
+
+    /// <summary>Lies over the whole game until the player has decided.</summary>
+    /// <param name="answered">Hands the goods over, and tells whether that worked.</param>
+    public static void Show(GoodsConfig goods, string price, Func<OrderState, bool> answered)
+    {
+        var page = Template();
+        page.answered = answered;
+        page.buyText.Text = price;
+        if (goods.GoodsIcon != "")
+            page.icon.Sprite = Kit.Sprite($"icon/{goods.GoodsIcon}");
+        page.Node.Under(Stage.Current.Canvas(Stage.Layers.Length - 1));
+    }
+
+    protected override void Start()
+    {
+        titleText.Text = I18n.GetText("Practice_title_store") ?? "";
+        noteText.Text = I18n.GetText("Practice_des_free") ?? "";
+        cancelText.Text = I18n.GetText("Practice_btn_cancel") ?? "";
+        buyBtn.onClick.AddListener(Buy);
+        cancelBtn.onClick.AddListener(Cancel);
+        closeBtn.onClick.AddListener(Cancel);
+        Stage.Pointer.Back += Leave;
+        window.Scale = new Vector2(0.8f);
+        window.ScaleTo(1, 0.2f).Ease(Ease.OutBack);
+    }
+
+    protected override void Destroyed() => Stage.Pointer.Back -= Leave;
+
+    void Buy()
+    {
+        if (answered(OrderState.Paid))
+        {
+            Node.Destroy();
+            return;
+        }
+        answered(OrderState.Failed);
+        noteText.Text = I18n.GetText("Practice_text_failed") ?? "";
+        buyBtn.Node.Active = false;
+        isOver = true;
+    }
+
+    /// <summary>After a failure nothing is left to cancel.</summary>
+    void Cancel()
+    {
+        if (!isOver)
+            answered(OrderState.Cancelled);
+        Node.Destroy();
+    }
+
+    /// <summary>The panels below don't get the key.</summary>
+    void Leave()
+    {
+        Stage.Pointer.UseBack();
+        Cancel();
+    }
+}

@@ -15,14 +15,6 @@ public sealed class GameContent
 
     static readonly string folder = Path.Combine(AppContext.BaseDirectory, "content");
 
-    /// <summary>Panels by their class.</summary>
-    static readonly (Type Panel, Func<Node> Template)[] panels =
-    [
-        (typeof(CasinoPanel), CasinoPanel.Template),
-        (typeof(ScenePanel), ScenePanel.Template),
-        (typeof(GuidePanel), GuidePanel.Template),
-    ];
-
     readonly AssetCatalogue assets;
 
     GameContent(AssetCatalogue assets)
@@ -86,7 +78,10 @@ public sealed class GameContent
     {
         assets.Add(string.Format(UIExecutor.PanelPath, nameof(GameMain.LoadingPanel)), () =>
             new Template(nameof(GameMain.LoadingPanel), GameMain.LoadingPanel.Template));
-        foreach (var (panel, template) in panels)
-            assets.Add($"{PanelLabel}/{panel.Name}", () => new Template(panel.Name, template), PanelLabel);
+        foreach (var panel in typeof(GameContent).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(UIPanel))))
+        {
+            if (panel.Namespace == typeof(CasinoPanel).Namespace && panel.GetMethod(nameof(CasinoPanel.Template)) is { } template)
+                assets.Add($"{PanelLabel}/{panel.Name}", () => new Template(panel.Name, template.CreateDelegate<Func<Node>>()), PanelLabel);
+        }
     }
 }

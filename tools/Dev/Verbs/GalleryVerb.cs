@@ -12,6 +12,7 @@ public sealed class GalleryVerb : Verb
 
     readonly List<Page> pages = Found.All<Page>();
     Stage stage = null!;
+    App app = null!;
 
     public override string Help => "[PAGE]: all pages in a window; click one to open it, Escape goes back";
 
@@ -23,7 +24,7 @@ public sealed class GalleryVerb : Verb
             Console.WriteLine("a gallery is open already");
             return 2;
         }
-        var app = new App(folder.Path, "0.0.0");
+        app = new App(folder.Path, "0.0.0");
         stage = new Stage();
         using var window = new Window(stage, "Gallery");
         Interface.Sheet.Make(stage.PixelsPerUnit);
@@ -51,6 +52,8 @@ public sealed class GalleryVerb : Verb
 
     void Open(Page page)
     {
+        if (App.Current != app)
+            App.Current.Quit();
         Clear();
         page.Build(stage);
     }

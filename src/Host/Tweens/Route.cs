@@ -61,13 +61,17 @@ public sealed class Route
         return pieces == 1 ? Vector3.Lerp(points[from], points[from + 1], t) : Bend(from, t);
     }
 
-    /// <summary>A Catmull-Rom curve between two points; the ends stand for the neighbours that they lack.</summary>
+    /// <summary>The ends stand for the neighbours that they lack.</summary>
     Vector3 Bend(int from, float t)
     {
         var before = points[Math.Max(0, from - 1)];
-        var start = points[from];
-        var end = points[from + 1];
         var after = points[Math.Min(from + 2, points.Length - 1)];
+        return Bend(before, points[from], points[from + 1], after, t);
+    }
+
+    /// <summary>A place on the Catmull-Rom curve from start to end, at t from 0 to 1.</summary>
+    public static Vector3 Bend(Vector3 before, Vector3 start, Vector3 end, Vector3 after, float t)
+    {
         var linear = end - before;
         var square = 2 * before - 5 * start + 4 * end - after;
         var cube = 3 * (start - end) + after - before;

@@ -6,7 +6,8 @@ using Marrowfel.UI;
 namespace Game.Tests;
 
 /// <summary>
-/// The real game without a window, with a data folder of its own. Runs share nothing, but only one may live at a time.
+/// The real game without a window, with a data folder, a clock and chances of its own. Runs share nothing, but only one
+/// may live at a time.
 /// </summary>
 public sealed class GameRun : IDisposable
 {
@@ -17,10 +18,15 @@ public sealed class GameRun : IDisposable
     readonly bool keepsFolder;
 
     /// <param name="folder">An earlier run's folder, to go on with its saves.</param>
-    public GameRun(string? folder = null)
+    public GameRun(string? folder = null, TestClock? clock = null)
     {
         keepsFolder = folder != null;
-        App = new App(folder ?? Directory.CreateTempSubdirectory("marrowfel-").FullName, "1.0.0");
+        Clock = clock ?? new();
+        App = new App(folder ?? Directory.CreateTempSubdirectory("marrowfel-").FullName, "1.0.0")
+        {
+            Clock = Clock,
+            Random = new Random(1),
+        };
         App.Assets.IsImmediate = true;
         Log.Written += Collect;
         Stage = new Stage();
@@ -30,6 +36,7 @@ public sealed class GameRun : IDisposable
     }
 
     public App App { get; }
+    public TestClock Clock { get; }
     public Stage Stage { get; }
 
     /// <summary>Everything that the game logged as an error.</summary>

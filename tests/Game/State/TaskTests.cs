@@ -1,0 +1,114 @@
+using Brast;
+using Marrowfel;
+
+namespace Game.Tests.State;
+
+public sealed class TaskTests : IDisposable
+{
+    const string LoginTask = "101";
+    const string WeeklyLoginTask = "201";
+
+    readonly GameRun run = new();
+    readonly ILifeScope scope;
+    readonly AssetsManager tables;
+    readonly TaskManager tasks;
+
+    public TaskTests()
+    {
+        scope = run.Load();
+        tables = scope.Need<AssetsManager>();
+        tasks = scope.Need<TaskManager>();
+    }
+
+    public void Dispose()
+    {
+        Assert.Empty(run.Errors);
+        run.Dispose();
+    }
+
+    [Fact]
+    public void Reports_count_once_tasks_are_open()
+    {
+        tasks.SetTaskValve(TaskTypes.LevelCleared, 1);
+        Assert.Equal(0, Today(TaskTypes.LevelCleared)[0]);
+
+        tasks.OpenTask();
+        tasks.OpenTask();
+        Assert.Equal(1, Today(TaskTypes.Login)[0]);
+        tasks.SetTaskValve(TaskTypes.BossKilled, 1);
+        tasks.SetTaskValve(TaskTypes.BossKilled, 1);
+        Assert.Equal(0, Today(TaskTypes.BossKilled)[0]);
+        tasks.SetTaskValve(TaskTypes.LevelCleared, 1);
+        tasks.SetTaskValve(TaskTypes.LevelCleared, 1);
+        Assert.Equal((2, 1), (Today(TaskTypes.LevelCleared)[0], Today(TaskTypes.BossKilled)[0]));
+        tasks.SetTaskValve(TaskTypes.LevelReached, 57);
+        tasks.SetTaskValve(TaskTypes.LevelReached, 58);
+        Assert.Equal([58], Today(TaskTypes.LevelReached));
+        tasks.SetTaskValve(TaskTypes.HeroLevel, 1001, 5);
+        tasks.SetTaskValve(TaskTypes.HeroLevel, 1002, 5);
+        tasks.SetTaskValve(TaskTypes.HeroLevel, 1001, 6);
+        Assert.Equal([0, 1001, 6, 1002, 5], Today(TaskTypes.HeroLevel));
+    }
+
+    [Fact]
+    public void Every_day_of_a_week_can_be_claimed_once_in_a_game_that_stays_open()
+    {
+        tasks.OpenTask();
+        PlayTo(new(2027, 3, 8, 0, 0, 30));
+        Assert.Equal(2, tasks.GetValue(WeeklyLoginTask));
+        for (int day = 0; day < 7; day++)
+        {
+            PlayTo(new DateTime(2027, 3, 8, 0, 1, 30).AddDays(day));
+            Assert.Equal(1, tasks.State(LoginTask));
+            Assert.Equal(day + 1, tasks.GetValue(WeeklyLoginTask));
+            Claim(LoginTask);
+            Claim(LoginTask);
+            Assert.Equal((2, 10), (tasks.State(LoginTask), tasks.TaskSaveData.DayActive));
+        }
+        Assert.True(tasks.GetRed(1));
+        Claim(WeeklyLoginTask);
+        Assert.Equal(30, tasks.TaskSaveData.WeeklyActive);
+
+        PlayTo(new(2027, 3, 13, 12, 0, 0));
+        Assert.Equal(2, tasks.State(LoginTask));
+        Assert.Equal(2, tasks.State(WeeklyLoginTask));
+    }
+
+    [Fact]
+    public void Points_open_chests_once()
+    {
+        tasks.OpenTask();
+        var chest = tasks.dayList[0];
+        tasks.ReceiveActivevalue(chest);
+        Assert.Empty(tasks.TaskSaveData.GetDayActive);
+        tasks.TaskSaveData.DayActive = chest.TaskTypeValue;
+        Assert.Equal(2, tasks.TaskNumber());
+        tasks.ReceiveActivevalue(chest);
+        tasks.ReceiveActivevalue(chest);
+        Assert.Equal([chest.ID], tasks.TaskSaveData.GetDayActive);
+        Assert.Equal(1, tasks.TaskNumber());
+    }
+
+    [Fact]
+    public void What_can_be_claimed_stands_first()
+    {
+        tasks.OpenTask();
+        tasks.SetTaskValve(TaskTypes.BoxesOpened, 3);
+        Claim(LoginTask);
+        tasks.Sort();
+        Assert.Equal([1, 0], tasks.dayTaskConfigs.Take(2).Select(task => tasks.State(task.ID)));
+        Assert.Equal(LoginTask, tasks.dayTaskConfigs[^1].ID);
+    }
+
+    List<int> Today(int type) => tasks.TaskSaveData.DayValue[type];
+
+    void Claim(string id) => tasks.ReceiveAward(tables.taskConfigs.Single(task => task.ID == id));
+
+    /// <summary>Lets the game notice that it is later now.</summary>
+    void PlayTo(DateTime time)
+    {
+        run.Clock.Time = time;
+        for (int second = 0; second < 6; second++)
+            run.Stage.Step(1);
+    }
+}

@@ -1,29 +1,19 @@
-using Brast;
 using Marrowfel;
 
 namespace Game.Tests.State;
 
-public sealed class BagTests : IDisposable
+public sealed class BagTests : PlayedGame
 {
     const int GoldGift = 1;
     const int WoodBox = 8;
 
-    readonly GameRun run = new();
-    readonly ILifeScope scope;
     readonly AssetsManager tables;
     readonly BagManager bag;
 
     public BagTests()
     {
-        scope = run.Load();
-        tables = scope.Need<AssetsManager>();
-        bag = scope.Need<BagManager>();
-    }
-
-    public void Dispose()
-    {
-        Assert.Empty(run.Errors);
-        run.Dispose();
+        tables = Get<AssetsManager>();
+        bag = Get<BagManager>();
     }
 
     [Fact]

@@ -1,28 +1,18 @@
-using Brast;
 using Marrowfel;
 
 namespace Game.Tests.State;
 
-public sealed class CasinoTests : IDisposable
+public sealed class CasinoTests : PlayedGame
 {
     const string Busy = "360001";
 
-    readonly GameRun run = new();
-    readonly ILifeScope scope;
     readonly AssetsManager tables;
     readonly CasinoManager casino;
 
     public CasinoTests()
     {
-        scope = run.Load();
-        tables = scope.Need<AssetsManager>();
-        casino = scope.Need<CasinoManager>();
-    }
-
-    public void Dispose()
-    {
-        Assert.Empty(run.Errors);
-        run.Dispose();
+        tables = Get<AssetsManager>();
+        casino = Get<CasinoManager>();
     }
 
     [Fact]
@@ -43,7 +33,7 @@ public sealed class CasinoTests : IDisposable
     [Fact]
     public void Legend_spins_draw_from_their_own_pool_and_count()
     {
-        var sent = scope.Need<EventManager>().EventSaveData.attributionUnique;
+        var sent = Get<EventManager>().EventSaveData.attributionUnique;
         for (int i = 0; i < 9; i++)
             casino.LegendCasinoNext();
         Assert.DoesNotContain(EventManager.Attribution_Slot_10times, sent);

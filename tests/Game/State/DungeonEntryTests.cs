@@ -1,71 +1,50 @@
-using Brast;
 using Marrowfel;
 
 namespace Game.Tests.State;
 
-public sealed class DungeonEntryTests : IDisposable
+public sealed class DungeonEntryTests : PlayedGame
 {
     const DuplicatesType Abyss = DuplicatesType.Abysm;
 
-    readonly string folder = Directory.CreateTempSubdirectory("marrowfel-").FullName;
-    readonly TestClock clock = new();
-
-    public void Dispose() => Directory.Delete(folder, recursive: true);
+    DuplicatesManager Entries => Get<DuplicatesManager>();
+    DuplicatesTypeInfo Card => Entries.GetInfo(Abyss);
 
     [Fact]
-    public void Entries_are_counted_over_restarts_and_renewed_at_midnight()
+    public void Entries_are_counted_over_restarts()
     {
-        Play((run, entries) =>
-        {
-            var card = entries.GetInfo(Abyss);
-            Assert.Equal((3, 50, EnterType.Free), (card.sum, card.DiamondEnter, card.enterType));
-            FinishRun(entries);
-            Assert.Equal(EnterType.Advertising, card.enterType);
-            entries.DuplicatesChange(Abyss, true);
-            entries.SetEnterType(Abyss, false);
-            Assert.Equal((2, true, EnterType.Diamond), (card.count, card.isSweep, card.enterType));
-            entries.SetEnterType(Abyss, true);
-        });
-        Play((run, entries) =>
-        {
-            // The game ended during the run, which can be begun again for free.
-            var card = entries.GetInfo(Abyss);
-            Assert.Equal((2, true, EnterType.Free), (card.count, card.isSweep, card.enterType));
-            FinishRun(entries);
-            Assert.Equal((3, EnterType.Diamond), (card.count, card.enterType));
-            entries.SetDiamondTier(12);
-
-            clock.Time = clock.Time.AddDays(-1);
-            Wait(run);
-            Assert.Equal(3, card.count);
-            clock.Time = clock.Time.Date.AddDays(2);
-            Wait(run);
-            Assert.Equal((0, false, EnterType.Free), (card.count, card.isSweep, card.enterType));
-        });
-        Play((run, entries) =>
-        {
-            Assert.Equal(0, entries.GetInfo(Abyss).count);
-            Assert.Equal(12, entries.GetInfo(DuplicatesType.Diamond).Tier);
-        });
+        Assert.Equal((3, 50, EnterType.Free), (Card.sum, Card.DiamondEnter, Card.enterType));
+        FinishRun(isSweep: false);
+        Assert.Equal(EnterType.Advertising, Card.enterType);
+        FinishRun(isSweep: true);
+        Assert.Equal((2, true, EnterType.Diamond), (Card.count, Card.isSweep, Card.enterType));
+        Entries.SetEnterType(Abyss, true);
+        Restart();
+        // The game ended during a run, which can be begun again for free.
+        Assert.Equal((2, true, EnterType.Free), (Card.count, Card.isSweep, Card.enterType));
+        FinishRun(isSweep: false);
+        Assert.Equal((3, EnterType.Diamond), (Card.count, Card.enterType));
     }
 
-    static void FinishRun(DuplicatesManager entries)
+    [Fact]
+    public void Midnight_renews_entries_and_keeps_what_was_reached()
     {
-        entries.SetEnterType(Abyss, true);
-        entries.DuplicatesChange(Abyss, false);
-        entries.SetEnterType(Abyss, false);
+        FinishRun(isSweep: true);
+        Entries.SetDiamondTier(12);
+        Clock.Time = Clock.Time.AddDays(-1);
+        Play(5);
+        Assert.Equal(1, Card.count);
+        Clock.Time = Clock.Time.Date.AddDays(2);
+        Play(5);
+        Assert.Equal((0, false, EnterType.Free), (Card.count, Card.isSweep, Card.enterType));
+        Restart();
+        Assert.Equal((0, false), (Card.count, Card.isSweep));
+        Assert.Equal(12, Entries.GetInfo(DuplicatesType.Diamond).Tier);
     }
 
-    static void Wait(GameRun run)
+    void FinishRun(bool isSweep)
     {
-        for (int second = 0; second < 6; second++)
-            run.Stage.Step(1);
-    }
-
-    void Play(Action<GameRun, DuplicatesManager> act)
-    {
-        using var run = new GameRun(folder, clock);
-        act(run, run.Load().Need<DuplicatesManager>());
-        Assert.Empty(run.Errors);
+        Entries.SetEnterType(Abyss, true);
+        Entries.DuplicatesChange(Abyss, isSweep);
+        Entries.SetEnterType(Abyss, false);
     }
 }

@@ -1,34 +1,24 @@
-using Brast;
 using Marrowfel;
 using Utility;
 
 namespace Game.Tests.State;
 
 /// <summary>The heroes of the real game, with rows so small that every result can be worked out by hand.</summary>
-public sealed class HeroTests : IDisposable
+public sealed class HeroTests : PlayedGame
 {
     const string Saw = "6600001";
     const string Pistol = "6600002";
 
-    readonly GameRun run = new();
-    readonly ILifeScope scope;
     readonly AssetsManager tables;
     readonly RoleDataManager heroes;
     readonly SceneSaveData saved;
 
     public HeroTests()
     {
-        scope = run.Load();
         tables = Get<AssetsManager>();
         heroes = Get<RoleDataManager>();
         saved = Get<SceneManager>().SceneSaveData;
         UseSmallRows();
-    }
-
-    public void Dispose()
-    {
-        Assert.Empty(run.Errors);
-        run.Dispose();
     }
 
     [Fact]
@@ -104,7 +94,7 @@ public sealed class HeroTests : IDisposable
         balances.CoinProperty.Value = new BigNum(10);
         balances.StoneProperty.Value = new BigNum(1);
         Assert.False(marks.RoleUpLevel);
-        run.Stage.Step(0.02f);
+        Run.Stage.Step(0.02f);
         Assert.True(marks.RoleUpLevel && marks.EquipRedMark[EEquipType.Weapon]);
         Assert.Null(Get<StorageSystem>().ReadData<RoleSaveData>($"RolesSaveDataPath3_{Saw}"));
 
@@ -113,12 +103,11 @@ public sealed class HeroTests : IDisposable
         heroes.ResetPackMark(Saw);
         Assert.False(marks.RoleUpLevel);
         balances.DustProperty.Value = new BigNum(100);
-        run.Stage.Step(0.02f);
+        Run.Stage.Step(0.02f);
         Assert.True(marks.RoleUpLevel);
         Assert.False(heroes.PackMarkWithRole.ContainsKey(Pistol));
     }
 
-    T Get<T>() where T : class => scope.Need<T>();
 
     void UseSmallRows()
     {

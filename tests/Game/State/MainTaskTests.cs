@@ -1,70 +1,69 @@
-using Brast;
 using Marrowfel;
 
 namespace Game.Tests.State;
 
-public sealed class MainTaskTests : IDisposable
+public sealed class MainTaskTests : PlayedGame
 {
-    readonly string folder = Directory.CreateTempSubdirectory("marrowfel-").FullName;
+    const string Hero = "6600001";
 
-    public void Dispose() => Directory.Delete(folder, recursive: true);
+    MainTaskManager Line => Get<MainTaskManager>();
+    int Step => Line.MainTaskSaveData.taskIndex;
 
     [Fact]
-    public void The_line_pays_at_the_claim_and_goes_on_after_a_restart()
+    public void The_line_pays_at_the_claim()
     {
-        Play(scope =>
-        {
-            var (main, tasks) = (scope.Need<MainTaskManager>(), scope.Need<TaskManager>());
-            var stamina = scope.Need<ProfitManager>().ApProperty;
-            int before = stamina.Value;
-            tasks.SetTaskValve(TaskTypes.LevelReached, 7);
-            main.GetAward();
-            Assert.Equal((0, before), (main.MainTaskSaveData.taskIndex, stamina.Value));
-            tasks.SetTaskValve(TaskTypes.LevelReached, 8);
-            main.GetAward();
-            main.GetAward();
-            Assert.Equal((1, before + 60), (main.MainTaskSaveData.taskIndex, stamina.Value));
+        var stamina = Get<ProfitManager>().ApProperty;
+        int before = stamina.Value;
+        Report(TaskTypes.LevelReached, 7);
+        Line.GetAward();
+        Assert.Equal((0, before), (Step, stamina.Value));
+        Report(TaskTypes.LevelReached, 8);
+        Line.GetAward();
+        Line.GetAward();
+        Assert.Equal((1, before + 60), (Step, stamina.Value));
 
-            // The next one asks for the level of one hero.
-            tasks.SetTaskValve(TaskTypes.HeroLevel, 6600002, 5);
-            tasks.SetTaskValve(TaskTypes.HeroLevel, 6600001, 4);
-            main.GetAward();
-            Assert.Equal(1, main.MainTaskSaveData.taskIndex);
-            var hero = scope.Need<RoleDataManager>();
-            hero.GetRoleSaveData("6600001").Level = 5;
-            hero.SaveRoleData("6600001");
-            scope.Need<SceneManager>().SceneSaveData.LevelIndex = 30;
-            scope.Need<SceneManager>().SaveData();
-        });
-        Play(scope =>
-        {
-            // Both the hero's level and the stage after it are reached already.
-            var main = scope.Need<MainTaskManager>();
-            main.GetAward();
-            main.GetAward();
-            Assert.Equal(3, main.MainTaskSaveData.taskIndex);
-            Assert.Equal(TaskTypes.EquipLevels, main.maintaskConfig?.TaskType);
-            main.SetTaskValve(TaskTypes.EquipLevels, [3]);
-        });
-        Play(scope =>
-        {
-            var main = scope.Need<MainTaskManager>();
-            main.SetTaskValve(TaskTypes.EquipLevels, [2]);
-            main.GetAward();
-            Assert.Equal(4, main.MainTaskSaveData.taskIndex);
-
-            main.MainTaskSaveData.taskIndex = scope.Need<AssetsManager>().MaintaskConfigs.Count - 1;
-            main.UpdateTask();
-            Assert.Null(main.maintaskConfig);
-            main.SetTaskValve(TaskTypes.LevelCleared, [1]);
-            main.GetAward();
-        });
+        // The next one asks for the level of one hero.
+        Report(TaskTypes.HeroLevel, 6600002, 5);
+        Report(TaskTypes.HeroLevel, 6600001, 4);
+        Line.GetAward();
+        Assert.Equal(1, Step);
+        Report(TaskTypes.HeroLevel, 6600001, 5);
+        Line.GetAward();
+        Assert.Equal(2, Step);
     }
 
-    void Play(Action<ILifeScope> act)
+    [Fact]
+    public void The_line_goes_on_after_a_restart_from_where_the_player_stands()
     {
-        using var run = new GameRun(folder);
-        act(run.Load());
-        Assert.Empty(run.Errors);
+        Line.MainTaskSaveData.taskIndex = 1;
+        Line.SaveData();
+        Get<RoleDataManager>().GetRoleSaveData(Hero).Level = 5;
+        Get<RoleDataManager>().SaveRoleData(Hero);
+        Get<SceneManager>().SceneSaveData.LevelIndex = 30;
+        Get<SceneManager>().SaveData();
+        Restart();
+        Line.GetAward();
+        Line.GetAward();
+        Assert.Equal((3, TaskTypes.EquipLevels), (Step, Line.maintaskConfig?.TaskType));
+
+        Report(TaskTypes.EquipLevels, 3);
+        Restart();
+        Report(TaskTypes.EquipLevels, 2);
+        Line.GetAward();
+        Assert.Equal(4, Step);
     }
+
+    [Fact]
+    public void The_line_ends()
+    {
+        Line.MainTaskSaveData.taskIndex = Get<AssetsManager>().MaintaskConfigs.Count - 1;
+        Line.UpdateTask();
+        Assert.Null(Line.maintaskConfig);
+        Report(TaskTypes.LevelCleared, 1);
+        Line.GetAward();
+        Restart();
+        Assert.Null(Line.maintaskConfig);
+    }
+
+    void Report(int type, params List<int> value) => Get<TaskManager>().SetTaskValve(type, value);
 }

@@ -4,67 +4,49 @@ using Marrowfel;
 namespace Game.Tests.State;
 
 /// <summary>Saves of a version whose tables were others.</summary>
-public sealed class OldSaveTests : IDisposable
+public sealed class OldSaveTests : PlayedGame
 {
-    readonly string folder = Directory.CreateTempSubdirectory("marrowfel-").FullName;
-
-    public void Dispose() => Directory.Delete(folder, recursive: true);
+    SceneSaveData Scene => Get<SceneManager>().SceneSaveData;
+    FortManager Fort => Get<FortManager>();
+    RoleFormationSaveData Formation => Get<RoleDataManager>().RoleFormationSaveData;
 
     [Fact]
-    public void The_game_starts_with_heroes_and_turrets_that_it_no_longer_has()
+    public void The_game_starts_with_things_that_it_no_longer_has()
     {
-        Play(scope =>
-        {
-            var scene = scope.Need<SceneManager>();
-            scene.SceneSaveData.RoleUnlock = ["6600001", "../6600099", "6600002"];
-            scene.SceneSaveData.RoleExist = ["6600001", "../6600099", "-1"];
-            scene.SceneSaveData.PetExist = "9";
-            scene.SaveData();
-            var heroes = scope.Need<RoleDataManager>();
-            heroes.RoleFormationSaveData.FormationMap = new() { ["../6600099"] = 0, ["6600001"] = 1 };
-            scope.Need<StorageSystem>().CommitData("RoleFormationSaveDataPath", heroes.RoleFormationSaveData);
-            var fort = scope.Need<FortManager>();
-            (fort.fortSaveData.fortID, fort.fortSaveData.fortIDs) = (999, [999, 102]);
-            fort.SaveData();
-        });
-        Play(scope =>
-        {
-            var scene = scope.Need<SceneManager>().SceneSaveData;
-            Assert.Equal(["6600001", "6600002"], scene.RoleUnlock);
-            Assert.Equal(["6600001", "-1", "-1"], scene.RoleExist);
-            Assert.Equal("", scene.PetExist);
-            Assert.Equal(["6600001"], scope.Need<RoleDataManager>().RoleFormationSaveData.FormationMap.Keys);
-            var fort = scope.Need<FortManager>().fortSaveData;
-            Assert.Equal(102, fort.fortID);
-            Assert.Equal([102], fort.fortIDs);
-        });
+        Scene.RoleUnlock = ["6600001", "../6600099", "6600002"];
+        Scene.RoleExist = ["6600001", "../6600099", "-1"];
+        Scene.PetExist = "9";
+        Get<SceneManager>().SaveData();
+        Formation.FormationMap = new() { ["../6600099"] = 0, ["6600001"] = 1 };
+        Get<StorageSystem>().CommitData("RoleFormationSaveDataPath", Formation);
+        (Fort.fortSaveData.fortID, Fort.fortSaveData.fortIDs) = (999, [999, 102]);
+        Fort.SaveData();
+        var bag = Get<BagManager>();
+        bag.bagSaveData.ids = new() { [999] = ItemSort.Gift, [18] = ItemSort.Gift };
+        bag.bagSaveData.BagItems[ItemSort.Gift] = [new() { id = 999, number = 1 }, new() { id = 18, number = 3 }];
+        bag.SaveData();
+        Restart();
+        Assert.Equal(["6600001", "6600002"], Scene.RoleUnlock);
+        Assert.Equal(["6600001", "-1", "-1"], Scene.RoleExist);
+        Assert.Equal("", Scene.PetExist);
+        Assert.Equal(["6600001"], Formation.FormationMap.Keys);
+        Assert.Equal(102, Fort.fortSaveData.fortID);
+        Assert.Equal([102], Fort.fortSaveData.fortIDs);
+        Assert.Equal((3, ItemSort.Materials), (Get<BagManager>().GetBagItem(18).number, Get<BagManager>().bagSaveData.ids[18]));
+        Assert.False(Get<BagManager>().BagRed());
     }
 
     [Fact]
     public void Breakthroughs_that_are_new_in_the_table_join_the_record()
     {
-        Play(scope =>
-        {
-            var fort = scope.Need<FortManager>();
-            fort.fortSaveData.fortForLevel = 75;
-            fort.fortSaveData.breakThroughs = new() { [15] = true, [50] = true, [60] = true, [100] = false };
-            fort.fortSaveData.Quality = 3;
-            fort.SaveData();
-        });
-        Play(scope =>
-        {
-            var fort = scope.Need<FortManager>();
-            // The one at 30 is behind the player, the one at 75 is due, and 60 is none any more.
-            Assert.Equal((50, 75, 100), (fort.LastCostLevel(), fort.NextCostLevel(), fort.fortSaveData.NextLevel()));
-            fort.fortSaveData.AddQuality();
-            Assert.Equal((75, 100, 130), (fort.LastCostLevel(), fort.NextCostLevel(), fort.fortSaveData.NextLevel()));
-        });
-    }
-
-    void Play(Action<ILifeScope> act)
-    {
-        using var run = new GameRun(folder);
-        act(run.Load());
-        Assert.Empty(run.Errors);
+        Fort.fortSaveData.fortForLevel = 75;
+        Fort.fortSaveData.breakThroughs = new() { [15] = true, [50] = true, [60] = true, [100] = false };
+        Fort.fortSaveData.Quality = 3;
+        Fort.SaveData();
+        Restart();
+        // The one at 30 is behind the player, the one at 75 is due, and 60 is none any more.
+        Assert.Equal((50, 75, 100), (Fort.LastCostLevel(), Fort.NextCostLevel(), Fort.fortSaveData.NextLevel()));
+        Fort.fortSaveData.AddQuality();
+        Assert.Equal((75, 100, 130), (Fort.LastCostLevel(), Fort.NextCostLevel(), Fort.fortSaveData.NextLevel()));
     }
 }

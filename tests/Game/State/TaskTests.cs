@@ -1,29 +1,19 @@
-using Brast;
 using Marrowfel;
 
 namespace Game.Tests.State;
 
-public sealed class TaskTests : IDisposable
+public sealed class TaskTests : PlayedGame
 {
     const string LoginTask = "101";
     const string WeeklyLoginTask = "201";
 
-    readonly GameRun run = new();
-    readonly ILifeScope scope;
     readonly AssetsManager tables;
     readonly TaskManager tasks;
 
     public TaskTests()
     {
-        scope = run.Load();
-        tables = scope.Need<AssetsManager>();
-        tasks = scope.Need<TaskManager>();
-    }
-
-    public void Dispose()
-    {
-        Assert.Empty(run.Errors);
-        run.Dispose();
+        tables = Get<AssetsManager>();
+        tasks = Get<TaskManager>();
     }
 
     [Fact]
@@ -107,8 +97,7 @@ public sealed class TaskTests : IDisposable
     /// <summary>Lets the game notice that it is later now.</summary>
     void PlayTo(DateTime time)
     {
-        run.Clock.Time = time;
-        for (int second = 0; second < 6; second++)
-            run.Stage.Step(1);
+        Clock.Time = time;
+        Play(5);
     }
 }

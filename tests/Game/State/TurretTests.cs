@@ -1,26 +1,14 @@
-using Brast;
 using Host;
 using Marrowfel;
 
 namespace Game.Tests.State;
 
-public sealed class TurretTests : IDisposable
+public sealed class TurretTests : PlayedGame
 {
     const float Frame = 0.1f;
 
-    readonly string folder = Directory.CreateTempSubdirectory("marrowfel-").FullName;
-    GameRun run;
-
-    public TurretTests() => run = Start();
-
-    public void Dispose()
-    {
-        run.Dispose();
-        Directory.Delete(folder, recursive: true);
-    }
-
-    FortManager Fort => run.Scope!.Need<FortManager>();
-    SceneManager Scene => run.Scope!.Need<SceneManager>();
+    FortManager Fort => Get<FortManager>();
+    SceneManager Scene => Get<SceneManager>();
 
     [Fact]
     public void Taps_let_the_turrets_fire_in_turn_once_they_are_loaded()
@@ -51,8 +39,7 @@ public sealed class TurretTests : IDisposable
     {
         (Fort.fortSaveData.batteryID, Fort.fortSaveData.fortSecond) = (2, 4);
         Fort.SaveData();
-        run.Dispose();
-        run = Start();
+        Restart();
         StartFight();
         Assert.Equal((true, 0.8f, 2f), (Fort.Automatic, Fort.AtkCD, Scene.TimeScale.Value));
 
@@ -67,26 +54,12 @@ public sealed class TurretTests : IDisposable
         Assert.Equal((false, 1f, -1), (Fort.Automatic, Scene.TimeScale.Value, Fort.fortSaveData.batteryID));
     }
 
-    GameRun Start()
-    {
-        var game = new GameRun(folder);
-        game.Load();
-        return game;
-    }
-
     void StartFight()
     {
-        var mounts = run.Stage.Root.Child("Mounts");
+        var mounts = Run.Stage.Root.Child("Mounts");
         Fort.InitFort(mounts.Child("Left").Add<RoleBase>(), mounts.Child("Right").Add<RoleBase>());
         Scene.MonsterCount.Value = 1;
         Scene.SceneState.Value = ESceneState.Fighting;
-    }
-
-    /// <summary>Steps a little past the time, so that rounding doesn't matter.</summary>
-    void Play(float time)
-    {
-        for (float passed = 0; passed < time; passed += Frame)
-            run.Stage.Step(Frame);
     }
 
     /// <summary>Which of the two may fire; they do so.</summary>

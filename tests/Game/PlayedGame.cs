@@ -1,0 +1,51 @@
+using Brast;
+
+namespace Game.Tests;
+
+/// <summary>
+/// Base of tests that play the loaded game. They may end it and go on with its saves. It must never log an error.
+/// </summary>
+public abstract class PlayedGame : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("marrowfel-").FullName;
+
+    protected PlayedGame() => Run = Start();
+
+    protected GameRun Run { get; private set; }
+    protected TestClock Clock { get; } = new();
+
+    public void Dispose()
+    {
+        End();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    protected T Get<T>() where T : class => Run.Scope!.Need<T>();
+
+    protected void Restart()
+    {
+        End();
+        Run = Start();
+    }
+
+    /// <summary>Lets time pass, and a little more, so that rounding doesn't matter.</summary>
+    protected void Play(float seconds)
+    {
+        const float frame = 0.1f;
+        for (float passed = 0; passed < seconds; passed += frame)
+            Run.Stage.Step(frame);
+    }
+
+    GameRun Start()
+    {
+        var run = new GameRun(folder, Clock);
+        run.Load();
+        return run;
+    }
+
+    void End()
+    {
+        Run.Dispose();
+        Assert.Empty(Run.Errors);
+    }
+}

@@ -38,8 +38,13 @@ public sealed class BagTests : PlayedGame
     {
         // Pool 901 yields item 1, 902 item 2 and so on.
         for (int item = 1; item <= 4; item++)
-            tables.EquipContentPair[900 + item] =
-                new() { ID = 900 + item, Content = [item], EGoodsType = [EGoodsType.Stone], Number = [7], Weight = [1] };
+            tables.EquipContentPair[900 + item] = new()
+            {
+                Content = [item],
+                EGoodsType = [EGoodsType.Stone],
+                Number = [7],
+                Weight = [1],
+            };
         SetBox(new() { Times = ["3_9", "5_5", "10_-1"], CaseId = [901, 902, 903], Num = 1, Points = 2 });
         Assert.Equal([1, 1, 1, 1, 2, 1, 1, 1, 1, 3, 3], Enumerable.Range(0, 11).SelectMany(_ => Open()));
         Assert.Equal(22, bag.bagSaveData.point);
@@ -57,6 +62,13 @@ public sealed class BagTests : PlayedGame
         Assert.Equal((1, 9), bag.GainPointBox(1, 9));
         // 30 to end the first round, then 20 and 30 again.
         Assert.Equal((3, 25), bag.GainPointBox(3, 30 + 20 + 25));
+
+        (bag.bagSaveData.pointID, bag.bagSaveData.point) = (2, 55);
+        bag.GainPointBox();
+        bag.GainPointBox();
+        Assert.Equal((2, 5), (bag.bagSaveData.pointID, bag.bagSaveData.point));
+        Assert.Equal(2, Get<ProfitManager>().KeyProperty.Value);
+
         tables.TreasurePointPaitForType[1] = [Milestone(1, 10), Milestone(2, 0)];
         Assert.Equal((2, 90), bag.GainPointBox(1, 100));
     }
@@ -70,9 +82,11 @@ public sealed class BagTests : PlayedGame
         bag.AllIntegralChange(35);
         Assert.Equal([1, 2], bag.canPointIDS);
         Assert.Equal(3, bag.PointID);
+        int keys = Get<ProfitManager>().KeyProperty;
         bag.GetIntegralReward(3);
         bag.GetIntegralReward(2);
         bag.GetIntegralReward(2);
+        Assert.Equal(keys + 1, Get<ProfitManager>().KeyProperty.Value);
         bag.AllIntegralChange(100);
         bag.GetIntegralReward(0);
         bag.UpdatePointIDs();
@@ -89,6 +103,13 @@ public sealed class BagTests : PlayedGame
     /// <summary>The items that came out.</summary>
     List<int> Open() => bag.Lottery(Typeofdraw.wooden).ids;
 
-    static TreasurePoint Milestone(int id, int price, int isLoop = 0) =>
-        new() { Id = id, Type = 1, Point = price, IsLoop = isLoop };
+    static TreasurePoint Milestone(int id, int price, int isLoop = 0) => new()
+    {
+        Id = id,
+        Point = price,
+        IsLoop = isLoop,
+        Rewards = [(int)EDropItemType.Key],
+        EGoodsType = [EGoodsType.Key],
+        Number = [1],
+    };
 }

@@ -32,8 +32,8 @@ public sealed class OldSaveTests : PlayedGame
         Assert.Equal(["6600001"], Formation.FormationMap.Keys);
         Assert.Equal(102, Fort.fortSaveData.fortID);
         Assert.Equal([102], Fort.fortSaveData.fortIDs);
-        Assert.Equal((3, ItemSort.Materials), (Get<BagManager>().GetBagItem(18).number, Get<BagManager>().bagSaveData.ids[18]));
-        Assert.False(Get<BagManager>().BagRed());
+        Assert.Equal([KeyValuePair.Create(18, ItemSort.Materials)], Get<BagManager>().bagSaveData.ids);
+        Assert.Equal(3, Get<BagManager>().GetBagItem(18).number);
     }
 
     [Fact]

@@ -56,7 +56,9 @@ public sealed class TaskTests : PlayedGame
             Assert.Equal((2, 10), (tasks.State(LoginTask), tasks.TaskSaveData.DayActive));
         }
         Assert.True(tasks.GetRed(1));
+        int keys = Get<ProfitManager>().KeyProperty;
         Claim(WeeklyLoginTask);
+        Assert.Equal(keys + 1, Get<ProfitManager>().KeyProperty.Value);
         Assert.Equal(30, tasks.TaskSaveData.WeeklyActive);
 
         PlayTo(new(2027, 3, 13, 12, 0, 0));

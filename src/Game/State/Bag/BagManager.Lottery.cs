@@ -5,7 +5,7 @@ namespace Marrowfel;
 // What is in a box, a present or a recruitment.
 partial class BagManager
 {
-    /// <summary>Opens a box of a kind once: counts it and draws what is in it. Whoever asks grants the result.</summary>
+    /// <summary>Opens a box once: counts it and draws what is in it. Whoever asks grants the result.</summary>
     public (List<int> ids, List<EGoodsType> types, List<int> numbers) Lottery(Typeofdraw type)
     {
         var box = assetsManager.TreasureBoxs[type];

@@ -30,7 +30,7 @@ partial class BagManager
         storeManager.SendPair(false);
     }
 
-    /// <summary>How far points reach from a milestone on: the one that is next then, and the points that are left.</summary>
+    /// <summary>How far points reach from a milestone on: the next one after that, and the points left.</summary>
     public (int id, int point) GainPointBox(int id, int point)
     {
         GainPoint.Clear();

@@ -94,7 +94,7 @@ public sealed partial class BagManager : AbstractSystem
         bagSaveData.BagItems[item.itemSort].Remove(item);
     }
 
-    /// <summary>Another version of the game may name, sort or use an item in another way, or not have it at all.</summary>
+    /// <summary>Another version of the game may name, sort or use an item in another way, or not have it.</summary>
     void FollowItemTable()
     {
         BagItem[] items = [.. bagSaveData.BagItems.Values.SelectMany(list => list)];

@@ -35,6 +35,9 @@ public class UIPanel : Component
     public ILifeScope ThisScope { get; private set; } = null!;
     public UISystem UISystem { get; private set; } = null!;
 
+    /// <summary>The length of the frame that <see cref="OnUpdate"/> is called in.</summary>
+    protected float DeltaTime { get; private set; }
+
     /// <summary>Once, when the panel has been built.</summary>
     public virtual void Init(ILifeScope scope, UIExecutor executor, UISystem uiSystem, Action<EPanelAction> action)
     {
@@ -161,6 +164,7 @@ public class UIPanel : Component
 
     protected sealed override void Update(float dt)
     {
+        DeltaTime = dt;
         if (if_update)
             OnUpdate();
     }

@@ -2,11 +2,18 @@ using Brast.UI;
 
 namespace Marrowfel.UI;
 
-/// <summary>Its panel isn't built yet.</summary>
-public sealed class RewardExecutor : UnbuiltExecutor
+/// <summary>Opens <see cref="RewardPanel"/>.</summary>
+public sealed class RewardExecutor : UIExecutor
 {
     public override EUILayer UILayer => EUILayer.overlay;
+    public override Type PanelType => typeof(RewardPanel);
 
     /// <summary>Shows what was granted; it grants nothing.</summary>
     public void Show(RewardData[] datas) => Show((object?[])datas);
+
+    public override bool Escape()
+    {
+        Hide(false, false);
+        return true;
+    }
 }

@@ -2,9 +2,19 @@ using Brast.UI;
 
 namespace Marrowfel.UI;
 
-/// <summary>Its panel isn't built yet.</summary>
-public sealed class SellConfirmExecutor : UnbuiltExecutor
+/// <summary>
+/// Opens <see cref="SellConfirmPanel"/> with [action for yes, action for every end by a button, message, whether there
+/// are buttons].
+/// </summary>
+public sealed class SellConfirmExecutor : UIExecutor
 {
     public override EUILayer UILayer => EUILayer.top;
     public override int SubLayer => 2;
+    public override Type PanelType => typeof(SellConfirmPanel);
+
+    public override bool Escape()
+    {
+        Hide(true, false);
+        return true;
+    }
 }

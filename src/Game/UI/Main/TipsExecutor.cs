@@ -2,8 +2,9 @@ using Brast.UI;
 
 namespace Marrowfel.UI;
 
-/// <summary>Its panel isn't built yet.</summary>
-public sealed class TipsExecutor : UnbuiltExecutor
+/// <summary>Opens <see cref="TipsPanel"/> with [text, optionally the seconds in which it fades].</summary>
+public sealed class TipsExecutor : UIExecutor
 {
     public override EUILayer UILayer => EUILayer.overlay;
+    public override Type PanelType => typeof(TipsPanel);
 }

@@ -1,0 +1,121 @@
+using System.Numerics;
+using Brast;
+using Brast.UI;
+using Host;
+using OrvaneSDK.Internationalization;
+
+namespace Marrowfel.UI;
+
+/// <summary>
+/// Shows what the player has just received, three in a row. The first entry decides the texts, and whether the popup
+/// closes by itself.
+/// </summary>
+public sealed partial class RewardPanel : UIPanel, ItemManager
+{
+    const int ClosesItself = 2;
+    const int Columns = 3;
+    const float HeightOff = 410;
+    const float MaxHeight = 952;
+    const float MaxWidth = 960;
+    const float Spacing = 35;
+    const float Padding = 20;
+
+    static readonly Vector2 cellSize = new(300, 200);
+
+    public IButton okBtn = null!;
+    public IButton bgClose = null!;
+    public Label titleText = null!;
+    public Label guideText = null!;
+    public Label okText = null!;
+    public Label timeText = null!;
+    public RecycleScrollRect scrollRect = null!;
+
+    readonly Countdown countdown = new();
+    RewardData[] rewardDatas = [];
+    AudioManager audioManager = null!;
+    AssetsManager assetsManager = null!;
+    TutorialManager tutorialManager = null!;
+
+    Func<Node> ItemManager.CellTemplate => RewardItem.Template;
+
+    bool IsClosingItself => rewardDatas.Length > 0 && rewardDatas[0].pauseScene == ClosesItself;
+
+    public override void Init(ILifeScope scope, UIExecutor executor, UISystem uiSystem, Action<EPanelAction> action)
+    {
+        base.Init(scope, executor, uiSystem, action);
+        audioManager = scope.Need<AudioManager>();
+        assetsManager = scope.Need<AssetsManager>();
+        tutorialManager = scope.Need<TutorialManager>();
+    }
+
+    public override void Show(object?[] args)
+    {
+        rewardDatas = (RewardData[])args;
+        base.Show(args);
+    }
+
+    public override void UpdatePanel()
+    {
+        base.UpdatePanel();
+        timeText.Node.Parent!.Active = IsClosingItself;
+        audioManager.PlayFxOnce(AudioManager.Se_goodpop, false, 1);
+        ShowItems(rewardDatas.Length);
+    }
+
+    object[] ItemManager.GetEntityParams(int index) => [RewardLook.Of(rewardDatas[index], assetsManager)];
+
+    protected override void UpdateText()
+    {
+        if (rewardDatas is not [var first, ..])
+            return;
+        okText.Text = I18n.GetText("Main_btn_ok");
+        titleText.Text = string.IsNullOrEmpty(first.Title) ? I18n.GetText("Main_title_congrats") : first.Title;
+        guideText.Text = string.IsNullOrEmpty(first.guideStr) ? I18n.GetText("Main_des_getreward") : first.guideStr;
+        ShowTime();
+    }
+
+    protected override void OnStart()
+    {
+        okBtn.onClick.AddListener(Close);
+        bgClose.onClick.AddListener(Close);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!IsClosingItself || !countdown.Step(DeltaTime))
+            return;
+        ShowTime();
+        if (countdown.IsOver)
+            Close();
+    }
+
+    protected override void OnHide()
+    {
+        base.OnHide();
+        countdown.Reset();
+        if (tutorialManager.FirstSlot)
+        {
+            var button = ThisScope.Need<GuideExecutor>().InvokeReturn(GuideExecutor.Msg_GetMainBtnRect, []);
+            tutorialManager.TutorialNext(ETutMode.FirstSlot, button);
+        }
+        rewardDatas = [];
+        scrollRect.OnHide();
+    }
+
+    void ShowItems(int count)
+    {
+        int rows = (count + Columns - 1) / Columns;
+        float width = count < Columns ? count * cellSize.X + 2 * Padding : MaxWidth;
+        float height = MathF.Min(rows * (cellSize.Y + Spacing) - Spacing + 2 * Padding, MaxHeight);
+        scrollRect.Node.Size = new Vector2(width, height);
+        TweenTarget!.Size = TweenTarget.Size with { Y = height + HeightOff };
+        scrollRect.OnHide();
+        scrollRect.Init(this, new LayoutData(
+            count, ItemLayout.Grid, cellSize, new Vector2(0, Spacing), new Edges(Padding)));
+        scrollRect.FocusItem(0);
+    }
+
+    void ShowTime() => timeText.Text = I18n.GetFormattedText("Main_text_closetips", countdown.Left);
+
+    void Close() => Executor.Hide(false, false);
+}

@@ -1,0 +1,29 @@
+using System.Numerics;
+using Brast.UI;
+using Host;
+
+namespace Marrowfel.UI;
+
+partial class SellConfirmPanel
+{
+    const float Width = 860;
+
+    public static Node Template()
+    {
+        var root = new Node { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One };
+        var panel = root.Add(new SellConfirmPanel
+        {
+            panelAnimation = EPanelAnimation.scale,
+            quipAnimation = EPanelAnimation.scale,
+        });
+        var window = root.Window(Width, 500, out panel.titleText, out panel.closeBut, out panel.bgClose);
+        panel.TweenTarget = window;
+        panel.titleText.Node.Parent!.From(0.5f, 1).Anchored = Vector2.Zero;
+        panel.closeBut.Node.From(1, 1).Anchored = new Vector2(-22, -16);
+        panel.guideText = window.Heading(0, 40, Width - 120, 32, side: Side.Middle);
+        panel.guideText.Wrap = true;
+        panel.cancelBtn = window.Button(ButtonColour.Blue, -190, 96, 300, 110, out panel.cancelText).From(0.5f, 0);
+        panel.okBtn = window.Button(ButtonColour.Green, 190, 96, 300, 110, out panel.okText).From(0.5f, 0);
+        return root;
+    }
+}

@@ -1,0 +1,72 @@
+using Brast.UI;
+using Host;
+using OrvaneSDK.Internationalization;
+
+namespace Marrowfel.UI;
+
+/// <summary>A question with yes and no, or a message without them.</summary>
+public sealed partial class SellConfirmPanel : UIPanel
+{
+    /// <summary>What the window needs besides the message.</summary>
+    const float Margin = 300;
+
+    public IButton okBtn = null!;
+    public IButton cancelBtn = null!;
+    public IButton closeBut = null!;
+    public IButton bgClose = null!;
+    public Label okText = null!;
+    public Label cancelText = null!;
+    public Label guideText = null!;
+    public Label titleText = null!;
+
+    Action? sellCall;
+    Action? sellCall2;
+    string value = "";
+
+    public override void Show(object?[] args)
+    {
+        sellCall = (Action?)args[0];
+        sellCall2 = (Action?)args[1];
+        value = (string)args[2]!;
+        bool hasButtons = (bool)args[3]!;
+        okBtn.Node.Active = hasButtons;
+        cancelBtn.Node.Active = hasButtons;
+        base.Show(args);
+    }
+
+    public override void UpdatePanel()
+    {
+        base.UpdatePanel();
+        guideText.Text = value;
+        float height = guideText.Preferred.Y;
+        guideText.Node.Size = guideText.Node.Size with { Y = height };
+        TweenTarget!.Size = TweenTarget.Size with { Y = height + Margin };
+    }
+
+    protected override void UpdateText()
+    {
+        okText.Text = I18n.GetText("Main_btn_yes");
+        cancelText.Text = I18n.GetText("Main_btn_no");
+        titleText.Text = I18n.GetText("Main_title_tips");
+    }
+
+    protected override void OnStart()
+    {
+        okBtn.onClick.AddListener(OkBtnClick);
+        cancelBtn.onClick.AddListener(CloseBtnClick);
+        closeBut.onClick.AddListener(CloseBtnClick);
+        bgClose.onClick.AddListener(CloseBtnClick);
+    }
+
+    void OkBtnClick()
+    {
+        sellCall?.Invoke();
+        CloseBtnClick();
+    }
+
+    void CloseBtnClick()
+    {
+        sellCall2?.Invoke();
+        Executor.Hide(true, false);
+    }
+}

@@ -45,7 +45,7 @@ public sealed class GameRun : IDisposable
     /// <summary>The game's own scope; there is none before the loading screen.</summary>
     public ILifeScope? Scope => LifetimeScopeHelper.GetLifeScopeByType(MFLifetimeScope.LifetimeType);
 
-    /// <summary>Steps until something is true, and fails when it doesn't come true in half a minute of game time.</summary>
+    /// <summary>Steps until something is true, and fails when half a minute of game time was not enough.</summary>
     public void PlayUntil(Func<bool> isReached)
     {
         for (float time = 0; !isReached(); time += FrameTime)

@@ -8,10 +8,15 @@ namespace Marrowfel;
 // The balances. None of them falls below zero.
 partial class ProfitManager
 {
+    /// <summary>Seconds after which a new number of keys is shown, though no panel has let them fly in.</summary>
+    const float KeyPatience = 2;
+
     readonly RollingBalance coins;
     readonly RollingBalance diamonds;
     readonly RollingBalance stones;
     readonly RollingBalance dust;
+
+    float keyTimer;
 
     EventManager eventManager = null!;
     BagManager bagManager = null!;
@@ -40,7 +45,7 @@ partial class ProfitManager
     public BindableProperty<int> BadgeProperty { get; } = new(0, NotNegative);
     public BindableProperty<int> PointProperty { get; } = new(0, NotNegative);
 
-    // What is shown of a balance: it rolls towards the new value. The keys are rolled by the panels that give them.
+    // What is shown of a balance: it rolls towards the new value. Keys are counted up by the panels that let them fly in.
     public BindableProperty<BigNum> CoinTransitionProperty => coins.Shown;
     public BindableProperty<BigNum> DiamondTransitionProperty => diamonds.Shown;
     public BindableProperty<BigNum> StoneTransitionProperty => stones.Shown;
@@ -83,6 +88,9 @@ partial class ProfitManager
         diamonds.Update(deltaTime);
         stones.Update(deltaTime);
         dust.Update(deltaTime);
+        keyTimer = KeyTransitionProperty.Value == KeyProperty.Value ? 0 : keyTimer + deltaTime;
+        if (keyTimer >= KeyPatience)
+            KeyTransitionProperty.Value = KeyProperty.Value;
     }
 
     // The heroes' red marks follow coins, stones and dust by themselves.

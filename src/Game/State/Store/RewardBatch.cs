@@ -10,7 +10,8 @@ sealed class RewardBatch
     readonly Dictionary<EProfitEventType, float> amounts = [];
     readonly List<RewardData> entries = [];
 
-    public bool IsEmpty => entries.Count == 0;
+    /// <summary>What the popup lists, in the order of the grants.</summary>
+    public IReadOnlyList<RewardData> Entries => entries;
 
     public void Clear()
     {
@@ -30,8 +31,6 @@ sealed class RewardBatch
 
     public void AddAmount(EProfitEventType type, float amount) =>
         amounts[type] = amounts.GetValueOrDefault(type) + amount;
-
-    public RewardData[] Entries() => [.. entries];
 
     /// <summary>The sums as reports hold them, such as {"goal":12.5,"diamond":20}; null when there are none.</summary>
     public string? Summary() => amounts.Count > 0 ? amounts.ToJson() : null;

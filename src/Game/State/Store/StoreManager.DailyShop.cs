@@ -57,6 +57,9 @@ partial class StoreManager
         return count;
     }
 
+    /// <summary>Whether goods may still be had today.</summary>
+    public bool OpenProfitAd(GoodsConfig goods) => TOD_Goods(goods.ID, 0) < goods.TimesPerDay;
+
     DayItem DrawOffer(Market row)
     {
         int drawn = MathUtils.GetRandomByWeight(row.Weight);

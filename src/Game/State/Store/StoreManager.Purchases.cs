@@ -1,3 +1,4 @@
+using Host;
 using Marrowfel.UI;
 using OrvaneSDK.Internationalization;
 using Velloway.Ostrel;
@@ -90,16 +91,20 @@ partial class StoreManager
                 eventManager.OnEventVL_Array(EventManager.VL_pay_error);
                 return true;
             default:
-                if (!StoreSaveData.Tokens.Contains(order.Id))
-                    Deliver(order);
-                return true;
+                return StoreSaveData.Tokens.Contains(order.Id) || Deliver(order);
         }
     }
 
-    void Deliver(Order order)
+    /// <summary>False when the game doesn't know the goods: the order stays open for a version that does.</summary>
+    bool Deliver(Order order)
     {
         string id = order.Product.Id;
-        StoreSaveData.BillAmount += assetsManager.AllGoodsConfigPair[id].CostValue;
+        if (!assetsManager.AllGoodsConfigPair.TryGetValue(id, out var goods))
+        {
+            Log.Error($"The order {order.Id} is for the unknown goods {id}");
+            return false;
+        }
+        StoreSaveData.BillAmount += goods.CostValue;
         ClearPair();
         Reward(id, Purchase: true);
         StoreSaveData.Tokens.Add(order.Id);
@@ -108,10 +113,11 @@ partial class StoreManager
         // Before the shop forgets the order, all that belongs to it is on its way to the disk.
         storageSystem.Push();
         ReportPurchase(order, granted: batch.Summary());
-        if (batch.IsEmpty)
+        if (rewardDatas.Count == 0)
             tipsExecutor.Show(I18n.GetText("Main_btn_purchased"));
         else
             SendPair(notOpen: false);
+        return true;
     }
 
     void ReportPurchase(Order order, string? granted)

@@ -10,6 +10,9 @@ partial class StoreManager
 {
     readonly RewardBatch batch = new();
 
+    /// <summary>What the batch has granted so far.</summary>
+    public IReadOnlyList<RewardData> rewardDatas => batch.Entries;
+
     /// <summary>Grants goods of one kind. Where the kind alone names a currency, the id isn't used.</summary>
     /// <param name="res_evt_key">The source as reports name it; null or empty reports nothing.</param>
     /// <param name="AddData">Adds the grant to the open batch.</param>
@@ -41,8 +44,8 @@ partial class StoreManager
     /// <returns>What the batch granted, as reports hold it; null when there is nothing.</returns>
     public string? SendPair(bool notOpen)
     {
-        if (!notOpen && !batch.IsEmpty)
-            rewardExecutor.Show(batch.Entries());
+        if (!notOpen && rewardDatas.Count > 0)
+            rewardExecutor.Show([.. rewardDatas]);
         return batch.Summary();
     }
 
@@ -57,8 +60,8 @@ partial class StoreManager
     /// <summary>Closes the batch of a hero draw, which has a popup of its own.</summary>
     public string? SendRolePair(bool notOpen)
     {
-        if (!notOpen && !batch.IsEmpty)
-            roleRewardExecutor.Show(batch.Entries().ToList());
+        if (!notOpen && rewardDatas.Count > 0)
+            roleRewardExecutor.Show(rewardDatas.ToList());
         return batch.Summary();
     }
 

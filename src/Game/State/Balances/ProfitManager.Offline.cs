@@ -77,7 +77,8 @@ partial class ProfitManager
             (record.OfflinePool, record.OfflinePoolDust, record.OfflinePoolStone) = (coins, dust, stones);
             SaveOfflineData();
         }
-        return (coins * (1 + CoinBonus()), MathF.Floor(dust), MathF.Floor(stones));
+        var raised = new BigNum(Math.Round(coins.ToDouble() * (1 + CoinBonus())), 0);
+        return (raised, MathF.Floor(dust), MathF.Floor(stones));
     }
 
     TimeSpan TimeAway() => App.Current.Clock.Now - (OfflineSaveData.OfflineDT ?? App.Current.Clock.Now);

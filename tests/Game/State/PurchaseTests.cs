@@ -1,0 +1,80 @@
+using Host;
+using Marrowfel;
+using Marrowfel.UI;
+
+namespace Game.Tests.State;
+
+/// <summary>Orders of the shop, the practice store's question, and sponsor breaks.</summary>
+public sealed class PurchaseTests : PlayedGame
+{
+    const string Pack = "shop_diamond_4";
+    const int PackDiamonds = 680;
+
+    StoreManager Store => Get<StoreManager>();
+    PracticeCheckout Question => Run.Stage.Root.All<PracticeCheckout>().Single();
+    int Diamonds => Get<ProfitManager>().DiamondProperty.Value.ToInt();
+
+    [Fact]
+    public void An_order_is_granted_once_when_it_is_paid()
+    {
+        var shop = UseTestShop();
+        Store.BuyProductByID(Pack);
+        Store.BuyProductByID(Pack);
+        Assert.Single(shop.Asked);
+
+        Assert.False(shop.Answer("a", Pack, OrderState.Pending));
+        Assert.Equal(0, Diamonds);
+        Store.BuyProductByID(Pack);
+        Assert.True(shop.Answer("b", Pack, OrderState.Cancelled));
+        Assert.Equal((0, 0f), (Diamonds, Store.StoreSaveData.BillAmount));
+
+        Assert.True(shop.Answer("a", Pack, OrderState.Paid));
+        Assert.Equal(PackDiamonds, Diamonds);
+        // 9.99 reaches the rank that costs 5.
+        Assert.Equal((2, PackDiamonds), (Store.StoreSaveData.vip, Store.StoreSaveData.PurchaseDiamond));
+        Restart();
+        shop = UseTestShop();
+        Assert.True(shop.Answer("a", Pack, OrderState.Paid));
+        Assert.Equal((PackDiamonds, 1), (Diamonds, Store.StoreSaveData.PurchaseCount));
+    }
+
+    [Fact]
+    public void The_practice_store_asks_once()
+    {
+        Assert.Equal("$9.99", Store.GetProduct(Pack)?.LocalizedPrice);
+        Store.BuyProductByID(Pack);
+        Run.Stage.Click(Question.cancelBtn.Node);
+        Assert.Equal(0, Diamonds);
+        Store.BuyProductByID(Pack);
+        Run.Stage.Click(Question.buyBtn.Node);
+        Assert.Equal(PackDiamonds, Diamonds);
+        Assert.Empty(Run.Stage.Root.All<PracticeCheckout>());
+    }
+
+    [Fact]
+    public void A_sponsor_break_pays_at_its_end_and_counts()
+    {
+        List<bool> answers = [];
+        Play(2);
+        Store.ShowIncentiveVideo(answers.Add, "test", null);
+        Play(3);
+        Run.Stage.Click(Run.Stage.Root.All<SponsorBreak>().Single().closeBtn.Node);
+        Play(1);
+        Store.ShowIncentiveVideo(answers.Add, "test", null);
+        Play(6);
+        Assert.Equal([false, true], answers);
+
+        Store.Reward("shop_noapp_1", Purchase: true);
+        Store.ShowIncentiveVideo(answers.Add, "test", null);
+        Assert.Equal([false, true, true], answers);
+        Assert.Equal(2, Store.StoreSaveData.VideoCount);
+    }
+
+    TestShop UseTestShop()
+    {
+        var shop = new TestShop();
+        Store.Shop = shop;
+        Store.InitOrvanePurchase();
+        return shop;
+    }
+}

@@ -12,6 +12,9 @@ public abstract class Page
 
     public string Name => GetType().Name[..^Ending.Length].ToLowerInvariant();
 
+    /// <summary>Which of several things is shown, where a page has a choice.</summary>
+    public string Subject { get; set; } = "";
+
     /// <summary>Puts everything on the stage; its size is set by then.</summary>
     public abstract void Build(Stage stage);
 }

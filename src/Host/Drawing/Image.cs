@@ -85,7 +85,7 @@ public class Image : SpriteGraphic
             return Piece.Lay(sprite, Bar(room), pieces);
         int count = Piece.Lay(sprite, room, pieces);
         if (Offset != 0 && count == 1)
-            count = Piece.Roll(pieces, Offset);
+            count = Piece.Roll(pieces, room, Offset);
         if (Fill < 1)
             count = Piece.Cut(pieces[..count], Filled(Piece.Whole(sprite, room)));
         return count;

@@ -11,21 +11,21 @@ readonly record struct Piece(Area To, SKRect From)
     public const int Most = 9;
 
     /// <summary>
-    /// Shifts a repeating picture to the left by a share of its width; what leaves comes in at the right.
+    /// Shifts a repeating picture to the left by a share of the area's width; what leaves comes in at the right.
     /// </summary>
-    public static int Roll(Span<Piece> pieces, float share)
+    public static int Roll(Span<Piece> pieces, in Area area, float share)
     {
-        var (to, source) = pieces[0];
         share -= MathF.Floor(share);
         if (share == 0)
             return 1;
+        var (to, source) = pieces[0];
         // Half a pixel less at both ends: there the empty ground beside the sprite would shine in.
         source = source with { Left = source.Left + 0.5f, Right = source.Right - 0.5f };
-        float seam = to.Right - to.Width * share;
-        float cut = source.Left + source.Width * share;
-        pieces[0] = new Piece(to with { Right = seam }, source with { Left = cut });
-        pieces[1] = new Piece(to with { Left = seam }, source with { Right = cut });
-        return 2;
+        float shift = share * area.Width;
+        float back = shift - area.Width;
+        pieces[0] = new Piece(to with { Left = to.Left - shift, Right = to.Right - shift }, source);
+        pieces[1] = new Piece(to with { Left = to.Left - back, Right = to.Right - back }, source);
+        return Cut(pieces[..2], to with { Left = area.Left, Right = area.Right });
     }
 
     /// <summary>Keeps what lies inside an area. Returns the number of pieces left.</summary>

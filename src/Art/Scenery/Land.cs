@@ -1,0 +1,18 @@
+using SkiaSharp;
+
+namespace Art;
+
+/// <summary>
+/// A part of the world as one row of data: its colours in plain daylight, and who draws its layers, from back to front.
+/// </summary>
+public sealed record Land(SKColor Far, SKColor Near, SKColor Ground, SKColor Road, SKColor Leaf, SKColor Ink)
+{
+    public required Action<Strip> FarRidge { get; init; }
+    public required Action<Strip> NearRidge { get; init; }
+    public required Action<Strip> Props { get; init; }
+
+    /// <summary>What covers the ground beside the road.</summary>
+    public required Action<Strip> Verge { get; init; }
+    public required Action<Strip> Front { get; init; }
+    public Mover[] Movers { get; init; } = [];
+}

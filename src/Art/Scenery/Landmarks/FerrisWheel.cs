@@ -1,0 +1,64 @@
+using SkiaSharp;
+
+namespace Art;
+
+/// <summary>The neon yard's landmark: a wheel of lights that never stops.</summary>
+static class FerrisWheel
+{
+    const float X = 820;
+    const float Hub = 540;
+    const float Radius = 176;
+    const float Speed = 7;
+    const int Cars = 10;
+
+    static readonly SKColor Iron = Tone.Hex("#C9BEEA");
+    static readonly SKColor[] Colours = [Tone.Hex("#FF6BD6"), Tone.Hex("#5FE3FF"), Tone.Hex("#FFD24A"), Tone.Hex("#7CFFB2"), Tone.Hex("#FF8A5A")];
+
+    public static readonly Mover Wheel = new("wheel", "near", X, Hub, Radius + 40, DrawWheel) { Turn = Speed };
+    public static readonly Mover Lamps = new("lamps", "near", X, Hub, Radius + 70, DrawLamps)
+    {
+        Turn = Speed,
+        IsLight = true,
+    };
+
+    /// <summary>The stand; wheel and lamps turn in front of it.</summary>
+    public static void Draw(Pen pen)
+    {
+        var look = new Look { Depth = 6, Rim = 3, BackLight = 0 };
+        pen.Limb(X, Hub, X - 116, 812, 8, 12, Iron, look);
+        pen.Limb(X, Hub, X + 116, 812, 8, 12, Iron, look);
+        pen.Line($"M{X - 62} 690H{X + 62}", 9, Tone.Shade(Iron, 0.4f));
+        pen.Box(X - 150, 770, 300, 60, 8, Tone.Hex("#8A6FD0"), look);
+        for (int i = 0; i < 9; i++)
+            pen.Box(X - 146 + i * 33, 762, 32, 22, 8, i % 2 == 0 ? Tone.Hex("#FF7BAC") : SKColors.White, Look.Mark);
+    }
+
+    static void DrawWheel(Pen pen)
+    {
+        var dark = Tone.Shade(Iron, 0.35f);
+        for (int i = 0; i < Cars; i++)
+            pen.At(0, 0, i * 360f / Cars, () =>
+            {
+                pen.Line($"M0 0V{-Radius}", 5, dark);
+                pen.Disc(0, -Radius - 8, 22, Tone.Shade(Colours[i % Colours.Length], 0.3f), new Look { Depth = 8, Rim = 4, BackLight = 0 });
+            });
+        pen.Line($"M0 {-Radius}a{Radius} {Radius} 0 1 1-.1 0z", 7, Iron);
+        pen.Line($"M0 {-Radius * 0.66f}a{Radius * 0.66f} {Radius * 0.66f} 0 1 1-.1 0z", 4, dark);
+        pen.Disc(0, 0, 20, Iron, Look.Small);
+    }
+
+    static void DrawLamps(Pen pen)
+    {
+        for (int i = 0; i < Cars * 2; i++)
+            pen.At(0, 0, i * 180f / Cars, () =>
+            {
+                var colour = Colours[i / 2 % Colours.Length];
+                pen.Disc(0, -Radius, i % 2 == 0 ? 7 : 5, Tone.Mix(colour, SKColors.White, 0.5f), Look.Mark);
+                pen.Glow(0, -Radius, 44, colour, 0.45f);
+                if (i % 2 == 0)
+                    pen.Tube($"M0-24V{-Radius + 14}", colour, 3);
+            });
+        pen.Star(0, 0, 26, 12, Palette.Gold, Look.Mark);
+        pen.Glow(0, 0, 90, Palette.Gold, 0.4f);
+    }
+}

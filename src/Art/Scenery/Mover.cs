@@ -1,0 +1,27 @@
+using SkiaSharp;
+
+namespace Art;
+
+/// <summary>
+/// A part of a scene that moves by itself: sails, a wheel, something that rolls along. It belongs to a layer and passes
+/// by with it.
+/// </summary>
+/// <param name="Layer">The layer's name.</param>
+/// <param name="X">Where it stands on the layer, and what it turns around.</param>
+/// <param name="Y">The same, from the upper edge of the screen.</param>
+/// <param name="Reach">How far the drawing goes from there.</param>
+/// <param name="Draw">Draws it around the origin.</param>
+public sealed record Mover(string Name, string Layer, float X, float Y, float Reach, Action<Pen> Draw)
+{
+    /// <summary>Degrees in a second, clockwise.</summary>
+    public float Turn { get; init; }
+
+    /// <summary>Units in a second to the right.</summary>
+    public float Drift { get; init; }
+
+    /// <summary>How high it hops or how far it floats up and down.</summary>
+    public float Bob { get; init; }
+
+    /// <summary>Shines by itself, whatever the hour.</summary>
+    public bool IsLight { get; init; }
+}

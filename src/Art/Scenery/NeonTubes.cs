@@ -1,0 +1,25 @@
+using SkiaSharp;
+
+namespace Art;
+
+/// <summary>Glass tubes that glow: a soft light around a bright line with a white core.</summary>
+static class NeonTubes
+{
+    public static void Tube(this Pen pen, string line, SKColor colour, float width = 5)
+    {
+        using var path = Shapes.Svg(line);
+        using var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, width * 1.6f);
+        using var glow = new SKPaint
+        {
+            IsAntialias = true,
+            Style = SKPaintStyle.Stroke,
+            StrokeWidth = width * 3,
+            StrokeJoin = SKStrokeJoin.Round,
+            Color = colour.Fade(0.55f),
+            MaskFilter = blur,
+        };
+        pen.Canvas.DrawPath(path, glow);
+        pen.Line(path, width, colour);
+        pen.Line(path, width * 0.4f, Tone.Mix(colour, SKColors.White, 0.8f));
+    }
+}

@@ -1,0 +1,78 @@
+using SkiaSharp;
+
+namespace Art;
+
+/// <summary>Sharp mountains with snow on their shoulders.</summary>
+static class Peaks
+{
+    public static void Far(Strip strip)
+    {
+        var colour = strip.Land.Far;
+        strip.Put(pen =>
+        {
+            Peak(pen, 110, 800, 300, 330, colour);
+            Peak(pen, 1180, 800, 330, 350, colour);
+            Peak(pen, 700, 800, 360, 390, colour);
+            Peak(pen, 420, 800, 280, 260, Tone.Shade(colour, 0.08f));
+            Peak(pen, 950, 800, 260, 240, Tone.Shade(colour, 0.08f));
+            Peak(pen, 1430, 800, 280, 270, Tone.Shade(colour, 0.08f));
+        });
+    }
+
+    public static void Near(Strip strip)
+    {
+        var colour = strip.Land.Near;
+        strip.Put(pen =>
+        {
+            Peak(pen, 200, 830, 330, 230, colour);
+            Peak(pen, 480, 830, 240, 160, Tone.Shade(colour, 0.1f));
+            Peak(pen, 1400, 830, 300, 200, colour);
+        });
+        strip.Put(IceCastle.Draw);
+        strip.Shine(IceCastle.Light);
+        float Line(float x) => 756 + Strip.Wave(x, 1.4f, 12, 14, 4);
+        using var snow = Strip.Below(Line, 900);
+        strip.Brush.Shape(snow, SKColors.White, Tone.Hex("#CFE0FA"));
+        strip.Put(pen =>
+        {
+            for (int i = 0; i < 44; i++)
+            {
+                float x = strip.Next(0, Strip.Width);
+                Pine(pen, x, Line(x) + strip.Next(4, 24), strip.Next(0.7f, 1.3f));
+            }
+        });
+    }
+
+    /// <summary>Two faces, the left one in the light, below a ragged cap of snow.</summary>
+    static void Peak(Pen pen, float x, float foot, float width, float height, SKColor colour) => pen.At(x, foot, 0, () =>
+    {
+        float half = width / 2;
+        using var whole = Shapes.Svg(
+            $"M{-half * 1.3f} 0L{-half * 0.62f} {-height * 0.46f}L{-half * 0.5f} {-height * 0.5f}L0 {-height}"
+            + $"L{half * 0.36f} {-height * 0.62f}L{half * 0.52f} {-height * 0.56f}L{half * 1.3f} 0Z");
+        pen.Draw(whole, Tone.Lit(colour, 0.3f), Look.Mark);
+        pen.Inside(whole, () =>
+        {
+            var shade = Tone.Shade(colour, 0.42f);
+            pen.Svg(
+                $"M0 {-height}L{half * 0.1f} {-height * 0.72f}L{-half * 0.08f} {-height * 0.5f}L{half * 0.16f} {-height * 0.3f}"
+                + $"L{-half * 0.05f} 0H{width}V{-height}Z", shade, Look.Mark);
+            pen.Svg(
+                $"M{-half} {-height * 1.1f}H{half}L{half * 0.5f} {-height * 0.5f}L{half * 0.34f} {-height * 0.56f}"
+                + $"L{half * 0.22f} {-height * 0.42f}L{half * 0.08f} {-height * 0.6f}L{-half * 0.08f} {-height * 0.44f}"
+                + $"L{-half * 0.2f} {-height * 0.6f}L{-half * 0.36f} {-height * 0.4f}L{-half * 0.6f} {-height * 0.5f}Z",
+                Tone.Hex("#FFFFFF"), Look.Mark);
+            pen.Svg(
+                $"M0 {-height}L{half * 0.1f} {-height * 0.72f}L{half * 0.08f} {-height * 0.6f}L{half * 0.22f} {-height * 0.42f}"
+                + $"L{half * 0.34f} {-height * 0.56f}L{half * 0.6f} {-height * 0.5f}L{half * 0.3f} {-height}Z",
+                Tone.Hex("#C3D4F2"), Look.Mark);
+        });
+    });
+
+    static void Pine(Pen pen, float x, float y, float size) => pen.At(x, y, 0, () =>
+    {
+        var green = Tone.Hex("#4E7FA0");
+        pen.Svg("M0-52L11-32H6L16-14H9L20 4H-20L-9-14H-16L-6-32H-11Z", green, Look.Mark);
+        pen.Svg("M0-52L-11-32H-3L-16-14H-5L-20 4H-8Z", SKColors.White.Fade(0.5f), Look.Mark);
+    }, size);
+}

@@ -1,0 +1,39 @@
+using Host;
+using SkiaSharp;
+
+namespace Art;
+
+/// <summary>Makes the pictures of a scene.</summary>
+public static class Scenery
+{
+    /// <summary>The lower edge of all scenes; the slot machine begins a little above it.</summary>
+    public const float Bottom = 1130;
+
+    /// <summary>Where the sky ends behind the ridges.</summary>
+    public const float Horizon = 830;
+
+    public static Sheet Make(Scene scene)
+    {
+        var sheet = new Sheet($"scene {scene.Name}");
+        Skies.AddTo(sheet, scene.Light);
+        for (int i = 0; i < SceneLayer.All.Length; i++)
+            SceneLayer.All[i].AddTo(sheet, scene, i + 1);
+        foreach (var mover in scene.Land.Movers)
+            Add(sheet, scene, mover);
+        return sheet;
+    }
+
+    static void Add(Sheet sheet, Scene scene, Mover mover)
+    {
+        float reach = mover.Reach;
+        float distance = mover.IsLight ? 0 : SceneLayer.All.First(layer => layer.Name == mover.Layer).Distance;
+        sheet.Add(mover.Name, new SKRect(-reach, -reach, reach, reach), canvas =>
+        {
+            using var filter = scene.Light.At(distance);
+            using var light = new SKPaint { ColorFilter = mover.IsLight ? null : filter };
+            canvas.SaveLayer(light);
+            mover.Draw(new Pen(canvas) { InkColour = scene.Land.Ink, OuterInk = 4, InnerInk = 3 });
+            canvas.Restore();
+        });
+    }
+}

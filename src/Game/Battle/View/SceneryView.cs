@@ -1,0 +1,101 @@
+using System.Numerics;
+using Art;
+using Host;
+
+namespace Marrowfel;
+
+/// <summary>
+/// Shows a scene above the lower block of the screen, in every window: a taller one sees more sky. All measures are
+/// canvas units, whatever stands above in the tree.
+/// </summary>
+public sealed class SceneryView : Component
+{
+    /// <summary>Height of the slot machine and the tabs below the battle.</summary>
+    public const float Board = 810;
+
+    /// <summary>
+    /// Widths that the ground passes in a second at speed 1. Monsters that come in with the map move at the same pace.
+    /// </summary>
+    const float Pace = 1.36f;
+
+    /// <summary>The lower edge of the battle on a screen 1920 high.</summary>
+    internal const float Edge = Stage.ReferenceHeight - Board;
+
+    Node sky = null!;
+
+    /// <summary>From back to front; the last one lies in front of the fight.</summary>
+    public SceneryLayer[] Layers { get; private set; } = [];
+
+    /// <summary>What each layer passes at speed 1, in widths a second.</summary>
+    public float[] Speeds => [.. Layers.Select(layer => layer.Speed)];
+
+    /// <summary>Builds the scene; its sheet may be made later.</summary>
+    public static SceneryView Make(Scene scene, Sheet sheet)
+    {
+        var view = new Node(scene.Name).Add(new SceneryView());
+        view.AddSky(scene, sheet);
+        view.Layers = [.. SceneLayer.All.Select((layer, i) => view.AddLayer(layer, sheet, i))];
+        foreach (var mover in scene.Land.Movers)
+            view.AddMover(mover, sheet);
+        return view;
+    }
+
+    /// <summary>Passes by as far as the ground would come in this many seconds at speed 1.</summary>
+    public void ScrollTo(float way)
+    {
+        foreach (var layer in Layers)
+            layer.Scroll = way * layer.Speed;
+    }
+
+    protected override void LateUpdate(float dt) => Fit();
+
+    protected override void Woken() => Fit();
+
+    void AddSky(Scene scene, Sheet sheet)
+    {
+        sky = new Node("sky") { Pivot = new Vector2(0.5f, 0), Depth = 20 }.Under(Node);
+        sky.Add(new Image { Sprite = sheet["sky"] });
+        sky.Y = Edge - Scenery.Horizon;
+        if (scene.Light.IsNight)
+            new Node("stars") { Depth = 19 }.Under(Node).Add(new Stars { Sprite = sheet["star"] });
+        if (scene.Light.Sun is { } height)
+            new Node("sun") { Position = new Vector3(190, Edge - height, 18) }.Under(Node)
+                .Add(new Image { Sprite = sheet["sun"] });
+    }
+
+    SceneryLayer AddLayer(SceneLayer layer, Sheet sheet, int index)
+    {
+        var body = layer.Body;
+        var node = new Node(layer.Name)
+        {
+            Anchored = new Vector2(0, Edge - body.MidY),
+            Size = new Vector2(body.Width, body.Height),
+            Depth = layer.IsFront ? -8 : 16 - 2 * index,
+        }.Under(Node);
+        return node.Add(new SceneryLayer
+        {
+            Sprite = sheet[layer.Name],
+            Speed = layer.Speed * Pace,
+            Drift = layer.Drift,
+        });
+    }
+
+    void AddMover(Mover mover, Sheet sheet)
+    {
+        var layer = Layers.First(layer => layer.Node.Name == mover.Layer);
+        var node = new Node(mover.Name) { Depth = layer.Node.Depth - 1 }.Under(Node);
+        node.Add(new Image { Sprite = sheet[mover.Name] });
+        node.Add(new SceneryMover { Mover = mover, Layer = layer });
+    }
+
+    /// <summary>Stands on the board and reaches up to the screen's upper edge.</summary>
+    void Fit()
+    {
+        var screen = Stage.Screen;
+        float scale = Stage.PixelsPerUnit;
+        var foot = Stage.ToWorld(new Vector2(screen.MidX, screen.Bottom - Board * scale));
+        Node.WorldPosition = new Vector3(foot, Node.WorldDepth);
+        Node.Scale *= scale / Stage.View.M11 / Node.WorldScale.X;
+        sky.Size = new Vector2(screen.Width / scale, screen.Height / scale - Board - sky.Y);
+    }
+}

@@ -49,6 +49,17 @@ public sealed class PurchaseTests : PlayedGame
         Run.Stage.Click(Question.buyBtn.Node);
         Assert.Equal(PackDiamonds, Diamonds);
         Assert.Empty(Run.Stage.Root.All<PracticeCheckout>());
+
+        List<OrderState> states = [];
+        PracticeCheckout.Show(Get<AssetsManager>().AllGoodsConfigPair[Pack], "$9.99", state =>
+        {
+            states.Add(state);
+            return false;
+        });
+        Run.Stage.Click(Question.buyBtn.Node);
+        Run.Stage.Click(Question.cancelBtn.Node);
+        Assert.Equal([OrderState.Paid, OrderState.Failed], states);
+        Assert.Empty(Run.Stage.Root.All<PracticeCheckout>());
     }
 
     [Fact]

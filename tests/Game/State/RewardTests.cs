@@ -116,6 +116,37 @@ public sealed class RewardTests : PlayedGame
         Assert.Equal([102, 103], Get<FortManager>().fortSaveData.fortIDs.Order().TakeLast(2));
     }
 
+    [Fact]
+    public void Every_reward_that_a_table_names_can_be_given()
+    {
+        var tables = Get<AssetsManager>();
+        IEnumerable<(EGoodsType[], int[])> rows =
+        [
+            .. tables.EquipContentPair.Values.Select(row => (row.EGoodsType, row.Content)),
+            .. tables.MonsterDropPoolPair.Values.Select(row => (row.EGoodsType, row.Item_id)),
+            .. tables.LevelConfigs.Select(row => (row.ActAward, row.Rewards)),
+            .. tables.TowerDungeonConfigs.Select(row => (row.AwardType, row.gift)),
+            .. tables.MaintaskConfigs.Select(row => (new[] { row.ActAward }, new[] { row.Award })),
+            .. tables.taskConfigs.Select(row => (new[] { row.ActAward }, new[] { row.Award })),
+            .. tables.activevalues.Select(row => (new[] { row.AwardType }, new[] { row.Award })),
+            .. tables.SignInConfigs.Select(row => (row.EGoodsType, row.Reward)),
+            .. tables.WeeklyConfigs.Select(row => (row.EGoodsType, row.Reward)),
+            .. tables.VipPair.Values.Select(row => (row.EGoodsType, row.DiscountItem)),
+            .. tables.markets.Select(row => (row.EGoodsType, row.SaleGoods)),
+            .. tables.FlyItems.Select(row => (row.EGoodsType, row.SaleGoods)),
+            .. tables.PrizeWheelConfigs.Select(row => (row.EGoodsType, row.Item_id)),
+            .. tables.CodexRewardList.Select(row => (row.EGoodsType, row.Reward)),
+            .. tables.TreasurePointPaitForType.Values.SelectMany(list => list)
+                .Select(row => (row.EGoodsType, row.Rewards)),
+        ];
+        foreach (var (kind, id) in rows.SelectMany(row => row.Item1.Zip(row.Item2)).Distinct())
+        {
+            Store.ClearPair();
+            Store.Reward(kind, id, 1, "test", AddData: true);
+            Assert.True(Store.rewardDatas.Count == 1, $"nobody can be given {kind} {id}");
+        }
+    }
+
     static object Shown(EGoodsType kind, int amount) => kind == EGoodsType.Coin ? new BigNum(amount) : amount;
 
     string Everything() => string.Join('\n',

@@ -7,6 +7,7 @@ public sealed record Order(string Id, Product Product, DateTime Time, OrderState
 /// <summary>How far an order is.</summary>
 public enum OrderState
 {
+    /// <summary>The shop has made sure of the money: the goods may be handed over.</summary>
     Paid,
 
     /// <summary>The payment takes longer; the shop reports the order again.</summary>

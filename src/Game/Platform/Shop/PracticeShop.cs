@@ -4,7 +4,7 @@ using Marrowfel.UI;
 
 namespace Marrowfel;
 
-/// <summary>Sells everything that has a price in money, and takes none: it asks once and then behaves like a shop.</summary>
+/// <summary>Sells all that has a price in money, and takes none: it asks once and then behaves like a shop.</summary>
 public sealed class PracticeShop : IShop
 {
     readonly Dictionary<string, GoodsConfig> shelf = [];

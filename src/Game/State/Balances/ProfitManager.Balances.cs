@@ -45,7 +45,7 @@ partial class ProfitManager
     public BindableProperty<int> BadgeProperty { get; } = new(0, NotNegative);
     public BindableProperty<int> PointProperty { get; } = new(0, NotNegative);
 
-    // What is shown of a balance: it rolls towards the new value. Keys are counted up by the panels that let them fly in.
+    // What is shown of a balance: it rolls towards the new value. Panels that let keys fly in count those themselves.
     public BindableProperty<BigNum> CoinTransitionProperty => coins.Shown;
     public BindableProperty<BigNum> DiamondTransitionProperty => diamonds.Shown;
     public BindableProperty<BigNum> StoneTransitionProperty => stones.Shown;

@@ -17,9 +17,11 @@ partial class ProfitManager
 
     void RecoverStamina()
     {
-        int missing = ApMax_C - ProfitSaveData.Ap;
-        if (missing <= 0)
+        if (ProfitSaveData.Ap >= ApMax_C)
+        {
+            ApTimmerProperty.Value = null;
             return;
+        }
         var now = App.Current.Clock.Now;
         if (ProfitSaveData.ApMarkDT == null)
         {
@@ -27,10 +29,10 @@ partial class ProfitManager
             SaveData();
         }
         var passed = now - ProfitSaveData.ApMarkDT.ToDateTime();
-        int periods = (int)Math.Min(missing, passed.TotalSeconds / ApTimeCold_C);
+        int periods = (int)Math.Min(ApMax_C - ProfitSaveData.Ap, passed.TotalSeconds / ApTimeCold_C);
         if (periods > 0)
             ApProperty.Value += periods * ApRecoverOnce;
-        bool isWaiting = ProfitSaveData.Ap < ApMax_C;
-        ApTimmerProperty.Value = isWaiting ? (TimeSpan.FromSeconds(ApTimeCold_C) - passed).ToStrFormat(@"mm\:ss") : null;
+        else
+            ApTimmerProperty.Value = (TimeSpan.FromSeconds(ApTimeCold_C) - passed).ToStrFormat(@"mm\:ss");
     }
 }

@@ -69,7 +69,7 @@ public sealed class AdBuffManager : AbstractSystem, IUpdate
 
     public void SaveData() => storageSystem.CommitData(SavePath, saveData);
 
-    /// <summary>Starts a boost, or lets it begin anew. It lasts as long as the breaks before this one have earned.</summary>
+    /// <summary>Starts a boost or lets it begin anew, for the time that the breaks before this one earned.</summary>
     public void AddBuff(int type)
     {
         int minutes = assetsManager.AdBuffs[AdLevel(type).level].Cd;

@@ -14,7 +14,7 @@ partial class StoreManager
     /// <summary>The kind of task that counts them.</summary>
     const int VideoTask = 13;
 
-    /// <summary>After how many breaks the attribution service is told; the last one is named after another number.</summary>
+    /// <summary>Which breaks the attribution service hears of; the last token is named after another number.</summary>
     static readonly (int Every, string Token)[] reportedVideos =
     [
         (1, EventManager.Attribution_video_all),

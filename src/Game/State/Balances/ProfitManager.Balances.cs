@@ -18,12 +18,6 @@ partial class ProfitManager
 
     float keyTimer;
 
-    EventManager eventManager = null!;
-    BagManager bagManager = null!;
-    ResourceExecutor resourceExecutor = null!;
-    GuideExecutor guideExecutor = null!;
-    SceneExecutor sceneExecutor = null!;
-
     public ProfitManager()
     {
         coins = new RollingBalance(CoinProperty);
@@ -58,11 +52,6 @@ partial class ProfitManager
 
     void LoadBalances()
     {
-        eventManager = ThisScope.Need<EventManager>();
-        bagManager = ThisScope.Need<BagManager>();
-        resourceExecutor = ThisScope.Need<ResourceExecutor>();
-        guideExecutor = ThisScope.Need<GuideExecutor>();
-        sceneExecutor = ThisScope.Need<SceneExecutor>();
         Load(BadgeProperty, ProfitSaveData.Badge, BadgeChanged);
         Load(PointProperty, ProfitSaveData.Point, PointValueChanged);
         Load(KeyProperty, ProfitSaveData.key, KeyValueChanged);

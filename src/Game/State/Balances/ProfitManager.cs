@@ -27,6 +27,11 @@ public sealed partial class ProfitManager : AbstractModel, IUpdate
     AssetsManager assetsManager = null!;
     SceneManager sceneManager = null!;
     StoreManager storeManager = null!;
+    BagManager bagManager = null!;
+    EventManager eventManager = null!;
+    SceneExecutor sceneExecutor = null!;
+    GuideExecutor guideExecutor = null!;
+    ResourceExecutor resourceExecutor = null!;
 
     public ProfitSaveData ProfitSaveData { get; private set; } = new();
 
@@ -36,6 +41,11 @@ public sealed partial class ProfitManager : AbstractModel, IUpdate
         assetsManager = ThisScope.Need<AssetsManager>();
         sceneManager = ThisScope.Need<SceneManager>();
         storeManager = ThisScope.Need<StoreManager>();
+        bagManager = ThisScope.Need<BagManager>();
+        eventManager = ThisScope.Need<EventManager>();
+        sceneExecutor = ThisScope.Need<SceneExecutor>();
+        guideExecutor = ThisScope.Need<GuideExecutor>();
+        resourceExecutor = ThisScope.Need<ResourceExecutor>();
         ProfitSaveData = storageSystem.ReadData<ProfitSaveData>(SavePath) ?? new();
         LoadBalances();
         RedMarkSaveData = storageSystem.ReadData<RedMarkSaveData>(RedMarkPath) ?? new();

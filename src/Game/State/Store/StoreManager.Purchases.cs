@@ -110,7 +110,7 @@ partial class StoreManager
         StoreSaveData.Tokens.Add(order.Id);
         StoreSaveData.PurchaseCount++;
         UpdateVip();
-        // Before the shop forgets the order, all that belongs to it is on its way to the disk.
+        // The goods and the order's mark are one change on the disk, and don't wait for the usual pause.
         storageSystem.Push();
         ReportPurchase(order, granted: batch.Summary());
         if (rewardDatas.Count == 0)

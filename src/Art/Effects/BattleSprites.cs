@@ -19,7 +19,7 @@ public static class BattleSprites
         Shots.AddTo(Sheet);
         Flashes.Add();
         Bursts.Add();
-        Sheet.Add("shadow", new SKRect(-90, -22, 90, 22), DrawShadow);
+        AddShadow(Sheet);
     }
 
     public static IReadOnlyCollection<SpriteSeries> AllSeries => series.Values;
@@ -43,6 +43,8 @@ public static class BattleSprites
     }
 
     /// <summary>Lies under everything that stands on the ground.</summary>
+    internal static void AddShadow(Sheet sheet) => sheet.Add("shadow", new SKRect(-90, -22, 90, 22), DrawShadow);
+
     static void DrawShadow(SKCanvas canvas)
     {
         using var paint = new SKPaint { IsAntialias = true, Color = Palette.Ink.Fade(0.3f) };

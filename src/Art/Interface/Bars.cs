@@ -21,12 +21,21 @@ static class Bars
 
     public static void AddTo(Sheet sheet)
     {
-        Add(sheet, "bar", Groove);
-        foreach (var (name, colour) in Fills)
-            Add(sheet, $"bar/{name}", brush => Fill(brush, colour));
+        AddProgress(sheet, [.. Fills.Select(fill => fill.Name)]);
         AddSwitch(sheet, "switch/on", Tone.Hex("#35A53A"), Tone.Hex("#6BE05A"));
         AddSwitch(sheet, "switch/off", Tone.Hex("#6C6890"), Tone.Hex("#9A97BC"));
         sheet.Add("knob", new SKRect(-44, -44, 44, 50), Knob, body: new SKRect(-33, -33, 33, 33));
+    }
+
+    /// <summary>A groove, and fillings in these colours.</summary>
+    public static void AddProgress(Sheet sheet, params ReadOnlySpan<string> colours)
+    {
+        Add(sheet, "bar", Groove);
+        foreach (string name in colours)
+        {
+            var colour = Fills.First(fill => fill.Name == name).Colour;
+            Add(sheet, $"bar/{name}", brush => Fill(brush, colour));
+        }
     }
 
     static void Add(Sheet sheet, string name, Action<Brush> draw)

@@ -19,7 +19,7 @@ public sealed class Faces(Sheet sheet)
     /// <summary>Letters with an outline, or bold ones where the label has none.</summary>
     public Alphabet Title(float capHeight) => capHeight <= 30 ? small : capHeight <= 50 ? middle : large;
 
-    static Alphabet Outlined(Sheet sheet, string name, float capHeight, float outline)
+    internal static Alphabet Outlined(Sheet sheet, string name, float capHeight, float outline)
     {
         var face = new Alphabet(capHeight, capHeight * Lettering.Space);
         foreach (char letter in Letters.All)

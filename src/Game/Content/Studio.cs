@@ -9,23 +9,48 @@ public sealed class Studio
     /// <summary>Changes with the drawing code, so that no old picture is taken from the cache.</summary>
     static readonly string version = typeof(Interface).Module.ModuleVersionId.ToString("N");
 
-    readonly List<Sheet> inUse = [];
+    /// <summary>With the size at which each is shown, beside its usual one.</summary>
+    readonly Dictionary<Sheet, float> inUse = [];
+    readonly List<Task> work = [];
     readonly Stage stage = Stage.Current;
     readonly string cache = Path.Combine(App.Current.DataFolder, "Cache");
+
+    /// <summary>Nobody writes into the cache after the end.</summary>
+    public Studio() => App.Current.Quitting += () => Task.WaitAll(work);
 
     /// <summary>One for each run of the program; first asked for on the stage's thread.</summary>
     public static Studio Current => App.Current.Single<Studio>();
 
     /// <summary>Makes a sheet that isn't in use yet; on any thread.</summary>
-    public void Use(Sheet sheet)
+    /// <param name="sheet">Its sprites show nothing before.</param>
+    /// <param name="zoom">How much larger than usual they will be shown.</param>
+    public void Use(Sheet sheet, float zoom = 1)
     {
         lock (inUse)
-        {
-            if (inUse.Contains(sheet))
+            if (!inUse.TryAdd(sheet, zoom))
                 return;
-            inUse.Add(sheet);
-        }
-        sheet.Make(stage.PixelsPerUnit, cache, version);
+        sheet.Make(stage.PixelsPerUnit * zoom, cache, version);
+        lock (inUse)
+            if (!inUse.ContainsKey(sheet))
+                sheet.Release();                // dropped meanwhile
+    }
+
+    /// <summary>Draws something beside the game, and shows it between two frames.</summary>
+    public void Draw<T>(Func<T> draw, Action<T> show)
+    {
+        work.RemoveAll(task => task.IsCompleted);
+        work.Add(Task.Run(() =>
+        {
+            try
+            {
+                var drawn = draw();
+                stage.Post(() => show(drawn));
+            }
+            catch (Exception error)
+            {
+                Log.Exception(error, "a picture can't be drawn");
+            }
+        }));
     }
 
     /// <summary>Frees a sheet's pictures.</summary>
@@ -40,7 +65,7 @@ public sealed class Studio
     public void MakeAgain()
     {
         lock (inUse)
-            foreach (var sheet in inUse)
-                _ = sheet.MakeInBackground(stage.PixelsPerUnit, cache, version);
+            foreach (var (sheet, zoom) in inUse)
+                _ = sheet.MakeInBackground(stage.PixelsPerUnit * zoom, cache, version);
     }
 }

@@ -9,25 +9,55 @@ namespace GameMain;
 
 partial class LoadingPanel
 {
+    static readonly SKColor Dark = new(0x2A, 0x14, 0x40);
+
     public static Node Template()
     {
-        Studio.Current.Use(Interface.Sheet);
+        Studio.Current.Use(Opening.Sheet);
         var root = new Node { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One };
-        var panel = root.Add(new LoadingPanel { uSpeed = 0.01f });
-        panel.uvImg = root.Box(0, 0, BgSize.X, BgSize.Y, "ground").Add(new UVImage
-        {
-            Sprite = Host.Sprite.White,
-            Colour = new SKColor(0x5A, 0x57, 0xC8),
-            Catches = true,
-        });
-        panel.logoRect = root.Picture("logo", 0, -460, 1000, 490).Node.From(0.5f, 1);
-        var bar = root.Picture("bar", 0, 194, FillMax + 12, 46).Node.From(0.5f, 0);
-        panel.fillRect = bar.Picture("bar/yellow", 6, 0, 0, 34).Node;
-        panel.fillRect.AnchorMin = panel.fillRect.AnchorMax = panel.fillRect.Pivot = new Vector2(0, 0.5f);
-        panel.versionText = root.Title(-110, 40, 180, 20, side: Side.End);
-        panel.versionText.Node.From(1, 0);
-        panel.messageText = root.Paragraph(0, 0, 900, 500, 30, side: Side.Middle);
-        panel.messageText.Colour = SKColors.White;
+        var panel = root.Add(new LoadingPanel { uSpeed = 0.008f });
+        panel.AddWorld(root);
+        var foot = Picture(root, "fade/up", 0, 360, 1080, 720).From(0.5f, 0);
+        foot.Node.AnchorMin = Vector2.Zero;
+        foot.Node.AnchorMax = new Vector2(1, 0);
+        foot.Node.SizeDelta = new Vector2(0, 720);
+        foot.Colour = Dark.WithAlpha(235);
+        panel.logoRect = Picture(root, "logo", 0, -420, 1000, 490).From(0.5f, 1).Node;
+        panel.AddBar(root);
+        panel.tipText = Text(root, 0, 104, 960, 25).From(0.5f, 0);
+        panel.tipText.Colour = Palette.WarmLight;
+        panel.versionText = Text(root, -112, 34, 180, 18).From(1, 0);
+        panel.versionText.Across = Side.End;
+        panel.versionText.Colour = SKColors.White.WithAlpha(150);
+        panel.messageText = Text(root, 0, 300, 940, 25).From(0.5f, 0);
+        panel.messageText.Node.Size = new Vector2(940, 420);
+        panel.messageText.Wrap = true;
         return root;
     }
+
+    void AddWorld(Node root)
+    {
+        world = root.Box(0, 0, BgSize.X, BgSize.Y, "world");
+        Picture(world, "sky", 0, 0, BgSize.X, BgSize.Y).Catches = true;
+        Picture(world, "sun", 60, 300, 1100, 1100);
+        scenery = new Node("scenery").Under(world);
+        uvImg = new Node("far").Under(scenery).Add(new UVImage());
+        fight = new Node("fight").Under(world);
+    }
+
+    /// <summary>The measure of loading is never seen; the filling follows it without a halt.</summary>
+    void AddBar(Node root)
+    {
+        var bar = Picture(root, "bar", 0, 194, FillMax + 12, 48).From(0.5f, 0).Node;
+        fillRect = bar.Box(6, 0, 0, 36, "measure");
+        fillRect.AnchorMin = fillRect.AnchorMax = fillRect.Pivot = new Vector2(0, 0.5f);
+        filling = Picture(bar, "bar/yellow", 0, 0, FillMax, 36);
+        percentText = Text(bar, 0, 0, 200, 25);
+    }
+
+    static Image Picture(Node parent, string sprite, float x, float y, float width, float height) =>
+        parent.Box(x, y, width, height, sprite).Add(new Image { Sprite = Opening.Sheet[sprite] });
+
+    static Label Text(Node parent, float x, float y, float width, float size) =>
+        parent.Box(x, y, width, size * 1.6f, "text").Add(new Label { Face = Opening.Letters, Size = size });
 }

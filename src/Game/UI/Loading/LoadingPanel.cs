@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using Brast.UI;
 using Host;
@@ -5,7 +6,9 @@ using Marrowfel.UI;
 
 namespace GameMain;
 
-/// <summary>The first thing that a player sees: the game's name, a world that moves by, and how far loading is.</summary>
+/// <summary>
+/// The first thing that a player sees: the game's name, a world that moves by, a fight, and how far loading is.
+/// </summary>
 public sealed partial class LoadingPanel : Brast.UI.LoadingPanel
 {
     /// <summary>Widths of the bar's filling.</summary>
@@ -21,8 +24,16 @@ public sealed partial class LoadingPanel : Brast.UI.LoadingPanel
     public UVImage uvImg = null!;
     public Label versionText = null!;
     public Label messageText = null!;
+    public Label tipText = null!;
+    public Label percentText = null!;
+    public Image filling = null!;
+    public Node world = null!;
+    public Node scenery = null!;
+    public Node fight = null!;
 
+    LoadingCast? cast;
     Tween? logoTween;
+    float shown;
 
     public override void UpdatePanel()
     {
@@ -32,7 +43,14 @@ public sealed partial class LoadingPanel : Brast.UI.LoadingPanel
         logoRect.Scale = new Vector2(0.4f);
         logoTween = logoRect.ScaleTo(1, 0.5f).Ease(Ease.OutBack);
         var canvas = UISystem.RealCanvasSize;
-        uvImg.Node.Scale = new Vector2(MathF.Max(1, MathF.Max(canvas.X / BgSize.X, canvas.Y / BgSize.Y)));
+        world.Scale = new Vector2(MathF.Max(1, MathF.Max(canvas.X / BgSize.X, canvas.Y / BgSize.Y)));
+        cast ??= new LoadingCast(this);
+    }
+
+    protected override void UpdateText()
+    {
+        base.UpdateText();
+        tipText.Text = Tips.Next();
     }
 
     protected override void SetProcess(float value)
@@ -43,8 +61,22 @@ public sealed partial class LoadingPanel : Brast.UI.LoadingPanel
 
     protected override void ShowError(string text)
     {
-        fillRect.Parent!.Active = false;
+        filling.Node.Parent!.Active = false;
+        tipText.Node.Active = false;
         messageText.Text = $"Marrowfel can't start.\n{text}\n\nMore is in {Path.Combine(App.Current.DataFolder, "Logs")}";
+    }
+
+    /// <summary>Each phase of loading begins at nothing; the filling only goes on, and creeps while it waits.</summary>
+    protected override void LateUpdate(float dt)
+    {
+        float measure = fillRect.Size.X / FillMax;
+        float creeping = (1 - shown) * 0.03f;
+        float following = MathF.Min((measure - shown) * 8, measure > 0.9f ? 4 : 1.2f);
+        shown = MathF.Min(1, shown + MathF.Max(creeping, following) * dt);
+        filling.Fill = shown;
+        string percent = ((int)(shown * 100)).ToString(CultureInfo.InvariantCulture) + "%";
+        if (percentText.Text != percent)
+            percentText.Text = percent;
     }
 
     protected override void OnHide()
@@ -52,5 +84,7 @@ public sealed partial class LoadingPanel : Brast.UI.LoadingPanel
         base.OnHide();
         logoTween?.Kill();
         logoTween = null;
+        cast?.Leave();
+        cast = null;
     }
 }

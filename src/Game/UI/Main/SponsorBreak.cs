@@ -1,7 +1,6 @@
 using System.Globalization;
 using Brast.UI;
 using Host;
-using OrvaneSDK.Internationalization;
 
 namespace Marrowfel.UI;
 
@@ -12,9 +11,6 @@ namespace Marrowfel.UI;
 public sealed partial class SponsorBreak : Component
 {
     const float Length = 5;
-    const int Tips = 39;
-
-    static readonly Random random = new();
 
     public Label timeText = null!;
     public Label tipText = null!;
@@ -34,7 +30,7 @@ public sealed partial class SponsorBreak : Component
 
     protected override void Start()
     {
-        tipText.Text = I18n.GetText($"Main_des_guidance{random.Next(Tips) + 1}") ?? "";
+        tipText.Text = Tips.Next();
         closeBtn.onClick.AddListener(() => End(false));
         Stage.Pointer.Back += Leave;
     }

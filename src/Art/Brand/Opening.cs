@@ -1,0 +1,27 @@
+using Host;
+using SkiaSharp;
+
+namespace Art;
+
+/// <summary>
+/// The few pictures and letters of the loading screen. They have a sheet of their own, because a player who starts the
+/// game for the first time would wait a second for that of the whole interface.
+/// </summary>
+public static class Opening
+{
+    public static readonly Sheet Sheet = new("opening");
+    public static readonly Alphabet Letters;
+
+    /// <summary>The land that passes by.</summary>
+    public static readonly Scene Scene = Scene.Find("Canyon");
+
+    static Opening()
+    {
+        Logo.AddTo(Sheet);
+        Bars.AddProgress(Sheet, "yellow");
+        Skies.AddTo(Sheet, Scene.Light);
+        Lights.AddFades(Sheet);
+        BattleSprites.AddShadow(Sheet);
+        Letters = Faces.Outlined(Sheet, "small", 28, 0.18f);
+    }
+}

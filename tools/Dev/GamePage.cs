@@ -14,11 +14,7 @@ public abstract class GamePage : Page
 
     public sealed override void Build(Stage stage)
     {
-        ForgetPlayer();
-        var app = new App(folder, "1.0.0");
-        app.Assets.IsImmediate = true;
-        GameContent.AddTo(app.Assets);
-        GameManager.GameStart();
+        StartGame();
         ILifeScope? scope;
         do
         {
@@ -27,6 +23,16 @@ public abstract class GamePage : Page
         }
         while (scope?.Get<GuideExecutor>()?.GetPanel() == null);
         Arrange(scope, stage);
+    }
+
+    /// <summary>For a player without any saves.</summary>
+    internal static void StartGame()
+    {
+        ForgetPlayer();
+        var app = new App(folder, "1.0.0");
+        app.Assets.IsImmediate = true;
+        GameContent.AddTo(app.Assets);
+        GameManager.GameStart();
     }
 
     /// <summary>Opens panels and gives the player what they shall show.</summary>

@@ -11,12 +11,8 @@ public sealed class Studio
 
     /// <summary>With the size at which each is shown, beside its usual one.</summary>
     readonly Dictionary<Sheet, float> inUse = [];
-    readonly List<Task> work = [];
     readonly Stage stage = Stage.Current;
     readonly string cache = Path.Combine(App.Current.DataFolder, "Cache");
-
-    /// <summary>Nobody writes into the cache after the end.</summary>
-    public Studio() => App.Current.Quitting += () => Task.WaitAll(work);
 
     /// <summary>One for each run of the program; first asked for on the stage's thread.</summary>
     public static Studio Current => App.Current.Single<Studio>();
@@ -38,8 +34,12 @@ public sealed class Studio
     /// <summary>Draws something beside the game, and shows it between two frames.</summary>
     public void Draw<T>(Func<T> draw, Action<T> show)
     {
-        work.RemoveAll(task => task.IsCompleted);
-        work.Add(Task.Run(() =>
+        if (App.Current.Assets.IsImmediate)
+            Run();
+        else
+            Task.Run(Run);
+
+        void Run()
         {
             try
             {
@@ -50,7 +50,7 @@ public sealed class Studio
             {
                 Log.Exception(error, "a picture can't be drawn");
             }
-        }));
+        }
     }
 
     /// <summary>Frees a sheet's pictures.</summary>

@@ -16,15 +16,16 @@ sealed class LoadingCast
     const float Zoom = 1.7f;
 
     /// <summary>
-    /// How fast the layers pass by, beside the farthest one: as if somebody walked around the fight, whose own ground
-    /// stands still.
+    /// Where the layers begin, and how fast they pass by beside the farthest one: as if somebody walked around the fight,
+    /// whose own ground stands still.
     /// </summary>
-    static readonly (string Layer, float Speed)[] Speeds =
-        [("clouds", 1.3f), ("far", 1), ("near", 0.6f), ("props", 0), ("ground", 0)];
+    static readonly (string Name, float Start, float Speed)[] Layers =
+        [("clouds", 0, 1.3f), ("far", 0, 1), ("near", 0.74f, 0.6f), ("props", 0, 0), ("ground", 0, 0)];
 
     readonly Studio studio = Studio.Current;
     readonly List<Sheet> sheets = [];
     readonly LoadingPanel panel;
+    Node? beside;
 
     public LoadingCast(LoadingPanel panel)
     {
@@ -39,6 +40,7 @@ sealed class LoadingCast
     /// <summary>Gives back the pictures.</summary>
     public void Leave()
     {
+        beside?.Destroy();
         lock (sheets)
             foreach (var sheet in sheets)
                 studio.Drop(sheet);
@@ -54,19 +56,31 @@ sealed class LoadingCast
 
     void ShowCanyon(Sheet sheet)
     {
-        foreach (var (name, speed) in Speeds)
+        foreach (var (name, start, speed) in Layers)
         {
             var layer = SceneLayer.All.First(layer => layer.Name == name);
             var body = layer.Body;
             var image = name == "far" ? panel.uvImg : new Node(name).Under(panel.scenery).Add(new UVImage());
             image.Sprite = sheet[name];
+            image.Offset = start;
             image.uSpeed = speed * panel.uSpeed;
             image.Node.Size = new Vector2(body.Width, body.Height) * Zoom;
             image.Node.Anchored = new Vector2(0, Stage.ReferenceHeight / 2 - body.MidY * Zoom);
             image.Node.MoveLast();
         }
+        ShowBeside(sheet);
         panel.scenery.Alpha = 0;
         panel.scenery.FadeTo(1, 0.3f);
+    }
+
+    /// <summary>A window wider than the game shows its surroundings from the battle's place.</summary>
+    void ShowBeside(Sheet sheet)
+    {
+        var stage = Stage.Current;
+        if (stage.Screen.Width == stage.Width)
+            return;
+        beside = SceneryView.Make(Opening.Scene, sheet).Node;
+        beside.Under(stage.Field);
     }
 
     void Enter(

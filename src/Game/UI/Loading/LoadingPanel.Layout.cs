@@ -37,12 +37,14 @@ partial class LoadingPanel
 
     void AddWorld(Node root)
     {
-        world = root.Box(0, 0, BgSize.X, BgSize.Y, "world");
+        world = root.Box(0, 0, BgSize.X, BgSize.Y, "world").From(0.5f, 0);
+        world.Pivot = new Vector2(0.5f, 0);
         Picture(world, "sky", 0, 0, BgSize.X, BgSize.Y).Catches = true;
         Picture(world, "sun", 60, 300, 1100, 1100);
-        scenery = new Node("scenery").Under(world);
+        scenery = world.Box(0, 0, BgSize.X, Stage.ReferenceHeight, "scenery").From(0.5f, 0);
+        scenery.Pivot = new Vector2(0.5f, 0);
         uvImg = new Node("far").Under(scenery).Add(new UVImage());
-        fight = new Node("fight").Under(world);
+        fight = root.Box(0, Stage.ReferenceHeight / 2, 0, 0, "fight").From(0.5f, 0);
     }
 
     /// <summary>The measure of loading is never seen; the filling follows it without a halt.</summary>

@@ -11,6 +11,7 @@ public sealed class Studio
 
     /// <summary>With the size at which each is shown, beside its usual one.</summary>
     readonly Dictionary<Sheet, float> inUse = [];
+    readonly Dictionary<Func<Figure>, Lazy<Figure>> figures = [];
     readonly Stage stage = Stage.Current;
     readonly string cache = Path.Combine(App.Current.DataFolder, "Cache");
 
@@ -29,6 +30,17 @@ public sealed class Studio
         lock (inUse)
             if (!inUse.ContainsKey(sheet))
                 sheet.Release();                // dropped meanwhile
+    }
+
+    /// <summary>The figure that a function draws; it does so once, on any thread.</summary>
+    public Figure Use(Func<Figure> make)
+    {
+        Lazy<Figure> figure;
+        lock (figures)
+            if (!figures.TryGetValue(make, out figure!))
+                figures.Add(make, figure = new(make));
+        Use(figure.Value.Sheet);
+        return figure.Value;
     }
 
     /// <summary>Draws something beside the game, and shows it between two frames.</summary>

@@ -21,6 +21,8 @@ sealed class HitTest
     /// <summary>The front-most node here and below whose graphic catches the pointer.</summary>
     public Node? Find(Node node, Vector2 world)
     {
+        if (node == held)
+            world = AtHeldSize(world);
         if (!node.Active || node.IsGone || node.Clip is { Enabled: true } && !Covers(node, world))
             return null;
         var children = node.Children;
@@ -39,8 +41,11 @@ sealed class HitTest
     {
         bool hasSize = Matrix3x2.Invert(node.World, out var back);
         point = Vector2.Transform(world, back);
-        if (node == held)
-            point *= node.Scale / heldScale;
         return hasSize;
     }
+
+    /// <summary>The point that would be hit if the held node, with all on it, still had its size.</summary>
+    Vector2 AtHeldSize(Vector2 world) => IsOn(held!, world, out var point)
+        ? Vector2.Transform(point * held!.Scale / heldScale, held.World)
+        : world;
 }

@@ -19,6 +19,13 @@ public sealed class MFLifetimeScope(ILifeScope parent) : LifetimeScope(parent)
         RegisterBuildCallback(() => Get<AssetsManager>(false)!.LoadAsset(GetReady));
     }
 
+    /// <summary>The managers still stand while the player gets what was on its way.</summary>
+    protected override void Disposeable(bool disposing)
+    {
+        Get<PendingGrants>()?.PayAll();
+        base.Disposeable(disposing);
+    }
+
     /// <summary>Everything has loaded: readies the managers, opens the main screen and starts the first battle.</summary>
     void GetReady()
     {
@@ -56,6 +63,7 @@ public sealed class MFLifetimeScope(ILifeScope parent) : LifetimeScope(parent)
         Register(new CameraCtrl()).As<IUtility>();
         Register(new AudioManager()).As<ISystem>();
         Register(new StoreManager()).As<ISystem, IUpdate>();
+        Register(new PendingGrants()).As<ISystem>();
         Register(new SDKManager()).As<ISystem>();
         Register(new UserManager()).As<IModel>();
         Register(new TutorialManager()).As<ISystem>();

@@ -60,6 +60,9 @@ public sealed partial class EventManager : AbstractSystem, IUpdate, AdListener
         Ostrel.Instance.TrackEvent(EventEndPoint.VL, eventName, value);
     }
 
+    /// <summary>Reports that the player opened something by its button.</summary>
+    public void ReportClick(string button) => OnEventVL_Array(VL_button_click, new() { [VL_button_id] = button });
+
     public void OnEventVLSetUserProperty(string key, object value) =>
         Ostrel.Instance.SetUserProperty(EventEndPoint.VL, key, value);
 

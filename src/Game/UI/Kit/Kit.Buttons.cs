@@ -1,3 +1,4 @@
+using System.Numerics;
 using Art;
 using Brast.UI;
 using Host;
@@ -6,6 +7,9 @@ namespace Marrowfel.UI;
 
 public static partial class Kit
 {
+    /// <summary>The smallest width and height that reacts.</summary>
+    const float Finger = 96;
+
     /// <summary>From this height on a button has the finer proportions of the large ones.</summary>
     const float LargeButton = 122;
 
@@ -56,7 +60,7 @@ public static partial class Kit
 
     /// <summary>An empty button.</summary>
     public static IButton Button(this Node parent, ButtonColour colour, float x, float y, float width, float height) =>
-        parent.Picture(Face(colour, height), x, y, width, height).Node.Add(new IButton());
+        parent.Picture(Face(colour, height), x, y, width, height).Pressable();
 
     /// <summary>A square button with a symbol only.</summary>
     public static IButton IconButton(
@@ -70,8 +74,19 @@ public static partial class Kit
     public static IButton CloseButton(this Node parent, float x, float y, float size = 92) =>
         parent.IconButton(ButtonColour.Red, "cross", x, y, size, 0.56f);
 
-    /// <summary>Makes a whole picture react: cards, rows, cells.</summary>
-    public static IButton Pressable(this Graphic graphic) => graphic.Node.Add(new IButton());
+    /// <summary>Makes a whole picture react: cards, rows, cells. What is smaller than a finger reacts around it too.</summary>
+    public static IButton Pressable(this Graphic graphic)
+    {
+        var node = graphic.Node;
+        var reach = Vector2.Max(node.Size, new Vector2(Finger));
+        if (reach != node.Size)
+        {
+            var around = node.Box(0, 0, reach.X, reach.Y, "reach");
+            around.MoveToPlace(0);
+            around.Add<Veil>();
+        }
+        return node.Add(new IButton());
+    }
 
     static string Face(ButtonColour colour, float height) =>
         $"button/{colour.ToString().ToLowerInvariant()}{(height < LargeButton ? "" : " large")}";

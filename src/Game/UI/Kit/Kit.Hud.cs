@@ -20,6 +20,16 @@ public static partial class Kit
         return counter.Pressable();
     }
 
+    /// <summary>Tells what is gained of a currency; hidden until then.</summary>
+    public static GainBadge GainBadge(this Node parent, float x, float y)
+    {
+        const float Width = 164;
+        var badge = parent.Picture("capsule/gain", x, y, Width, 40).Node;
+        var value = badge.Title(0, 0, Width - 16, 22);
+        badge.Active = false;
+        return badge.Add(new GainBadge { Value = value });
+    }
+
     /// <summary>A symbol with its name below, on glass at the side of the battle.</summary>
     public static IButton SideButton(this Node parent, string icon, float x, float y, out Label name, out Node mark)
     {

@@ -44,4 +44,15 @@ public static partial class Kit
     /// <summary>A symbol in a square; see the names in the art's <c>Icons</c>.</summary>
     public static Image Icon(this Node parent, string icon, float x, float y, float size) =>
         parent.Picture($"icon/{icon}", x, y, size, size);
+
+    /// <summary>
+    /// A moving figure, such as a banner or a light. It is drawn beside the game when it is first needed; a clip that it
+    /// is asked for before waits.
+    /// </summary>
+    public static Puppet Effect(this Node parent, Func<Figure> make, float x, float y, float scale = 1)
+    {
+        var puppet = parent.Box(x, y, 0, 0, "effect").Add(new Puppet { Scale = new(scale) });
+        Studio.Current.Draw(() => Studio.Current.Use(make), figure => puppet.Rig = figure.Rig);
+        return puppet;
+    }
 }

@@ -1,0 +1,177 @@
+using System.Globalization;
+using Brast;
+using Brast.UI;
+using Host;
+using OrvaneSDK.Internationalization;
+using Utility;
+
+namespace Marrowfel.UI;
+
+/// <summary>
+/// What the player owns, above all pages: coins, diamonds and the currency that the open page deals with.
+/// </summary>
+public sealed partial class ResourcePanel : UIPanel
+{
+    const float TopY = -50;
+    const float PulseScale = 1.5f;
+    const float PulseTime = 0.25f;
+
+    /// <summary>The chapter from which on coins and diamonds can be bought.</summary>
+    const int ShopChapter = 3;
+
+    public Node topRect = null!;
+    public Label coinText = null!;
+    public Label diamondText = null!;
+    public Label stoneText = null!;
+    public Label dustText = null!;
+    public Label keyText = null!;
+    public IButton coinAddBtn = null!;
+    public IButton diamondAddBtn = null!;
+    public IButton stoneAddBtn = null!;
+    public IButton dustAddBtn = null!;
+    public IButton keyAddBtn = null!;
+    public IButton settingBtn = null!;
+    public GainBadge coinGain = null!;
+    public GainBadge diamondGain = null!;
+
+    /// <summary>Where coins, diamonds and dust land.</summary>
+    public Node[] profitLogos = [];
+
+    readonly List<IUnRegister> listeners = [];
+    ProfitManager profitManager = null!;
+    Tween? coinTween;
+    Tween? diamondTween;
+
+    public override void Init(ILifeScope scope, UIExecutor executor, UISystem uiSystem, Action<EPanelAction> action)
+    {
+        base.Init(scope, executor, uiSystem, action);
+        profitManager = scope.Need<ProfitManager>();
+        topRect.Anchored = new(0, TopY - uiSystem.GetSafeAreaTop());
+    }
+
+    public override void UpdatePanel()
+    {
+        base.UpdatePanel();
+        coinGain.Hide();
+        diamondGain.Hide();
+        FollowBalances();
+        ShowThird(EDropItemType.None);
+        CopyToBag();
+    }
+
+    public override void Invoke(int msgID, object?[] args)
+    {
+        switch (msgID)
+        {
+            case ResourceExecutor.MSG_RefreshBossLabel:
+                if (ThisScope.Need<DungeonManager>().DungeonType.Value == EDungeonType.Tower)
+                    ShowThird(EDropItemType.Dust);
+                break;
+            case ResourceExecutor.MSG_UpdateResourceType:
+                ShowThird((EDropItemType)args[0]!);
+                break;
+            case ResourceExecutor.MSG_CoinChange:
+                coinGain.Add((BigNum)args[0]!);
+                Pulse(coinText, ref coinTween);
+                break;
+            case ResourceExecutor.MSG_DiamondChange:
+                diamondGain.Add((BigNum)args[0]!);
+                Pulse(diamondText, ref diamondTween);
+                break;
+        }
+    }
+
+    public override object? InvokeReturn(int msgID, object?[] args) =>
+        msgID == ResourceExecutor.Msg_GetSpawnProfitGizmo ? profitLogos[(int)args[0]!] : null;
+
+    protected override void OnStart()
+    {
+        BindOffer<ProfitAdExecutor>(coinAddBtn, EventManager.VL_goal, isLate: true);
+        BindOffer<DiamondStoreExecutor>(diamondAddBtn, EventManager.VL_diamond, isLate: true);
+        BindOffer<BatteryAdExecutor>(stoneAddBtn, EventManager.VL_stone, false, (int)EDropItemType.Stone, "shop_stone_1");
+        BindOffer<BatteryAdExecutor>(dustAddBtn, EventManager.VL_dust, false, (int)EDropItemType.Dust, "shop_dust_1");
+        BindOffer<BatteryAdExecutor>(keyAddBtn, EventManager.VL_summon, false, (int)EDropItemType.Key, "shop_key_1");
+        settingBtn.onClick.AddListener(() => ThisScope.Need<SettingExecutor>().Show());
+    }
+
+    protected override void OnHide()
+    {
+        base.OnHide();
+        StopFollowing();
+    }
+
+    void FollowBalances()
+    {
+        StopFollowing();
+        listeners.Add(profitManager.DiamondTransitionProperty.RegisterWithInitValue(value => Show(diamondText, value)));
+        listeners.Add(profitManager.CoinTransitionProperty.RegisterWithInitValue(value => Show(coinText, value)));
+        listeners.Add(profitManager.StoneTransitionProperty.RegisterWithInitValue(value => Show(stoneText, value)));
+        listeners.Add(profitManager.DustTransitionProperty.RegisterWithInitValue(value => Show(dustText, value)));
+        listeners.Add(profitManager.KeyProperty.RegisterWithInitValue(value =>
+            keyText.Text = value.ToString(CultureInfo.InvariantCulture)));
+    }
+
+    void StopFollowing()
+    {
+        foreach (var listener in listeners)
+            listener.UnRegister();
+        listeners.Clear();
+    }
+
+    /// <summary>Small amounts without decimals, also while they roll.</summary>
+    static void Show(Label text, BigNum value) => text.Text = value.Unit == 0
+        ? value.ToInt().ToString(CultureInfo.InvariantCulture)
+        : value.ToString();
+
+    void ShowThird(EDropItemType type)
+    {
+        stoneAddBtn.Node.Active = type == EDropItemType.Stone;
+        dustAddBtn.Node.Active = type == EDropItemType.Dust;
+        keyAddBtn.Node.Active = type == EDropItemType.Key;
+    }
+
+    static void Pulse(Label text, ref Tween? pulse)
+    {
+        pulse?.Kill();
+        pulse = Tweens.Sequence()
+            .Append(text.Node.ScaleTo(PulseScale, PulseTime).Ease(Ease.InSine))
+            .Append(text.Node.ScaleTo(1, PulseTime).Ease(Ease.InSine));
+    }
+
+    /// <param name="isLate">Opens only from a later chapter on.</param>
+    void BindOffer<T>(IButton button, string name, bool isLate, params object?[] args) where T : UIExecutor
+    {
+        var offer = ThisScope.Need<T>();
+        if (offer is UnbuiltExecutor)
+        {
+            button.interactable = false;
+            button.Node.Find("plus").Active = false;
+            return;
+        }
+        button.onClick.AddListener(() =>
+        {
+            if (isLate && ThisScope.Need<SceneManager>().Chapter.Value < ShopChapter)
+            {
+                ThisScope.Need<TipsExecutor>().Show(I18n.GetFormattedText("Main_text_lock", ShopChapter));
+                return;
+            }
+            ThisScope.Need<EventManager>().ReportClick(name);
+            offer.Show(args);
+        });
+    }
+
+    /// <summary>Once for each player: the bag counts the currencies too.</summary>
+    void CopyToBag()
+    {
+        var bagManager = ThisScope.Need<BagManager>();
+        if (bagManager.bagSaveData.Redundancy)
+            return;
+        bagManager.SetBagData((int)EDropItemType.Ap, profitManager.ApProperty);
+        bagManager.SetBagData((int)EDropItemType.Diamond, profitManager.DiamondTransitionProperty.Value.ToInt());
+        bagManager.SetBagData((int)EDropItemType.Dust, profitManager.DustTransitionProperty.Value.ToInt());
+        bagManager.SetBagData((int)EDropItemType.Stone, profitManager.StoneTransitionProperty.Value.ToInt());
+        bagManager.SetBagData((int)EDropItemType.Key, profitManager.KeyProperty);
+        bagManager.bagSaveData.Redundancy = true;
+        bagManager.SaveData();
+    }
+}

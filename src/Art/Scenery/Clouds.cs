@@ -10,6 +10,10 @@ static class Clouds
 
     public static void Draw(Strip strip)
     {
+        if (strip.Light.IsNight)
+            strip.Land.Night?.Invoke(strip);
+        if (strip.Light.IsOvercast)
+            Overcast(strip);
         using var paint = new SKPaint { Color = SKColors.White.Fade(strip.Light.IsNight ? AtNight : 1) };
         strip.Canvas.SaveLayer(paint);
         strip.Put(pen =>
@@ -22,6 +26,31 @@ static class Clouds
             Cloud(pen, strip, 1420, 170, 0.5f);
         });
         strip.Canvas.Restore();
+    }
+
+    /// <summary>Above, the bank goes over into the sky, which is higher in a tall window.</summary>
+    static void Overcast(Strip strip)
+    {
+        const float fading = 170;
+        strip.Canvas.SaveLayer();
+        strip.Put(pen => Bank(pen, strip));
+        using var shader = SKShader.CreateLinearGradient(
+            new SKPoint(0, 0), new SKPoint(0, fading), [SKColors.Transparent, SKColors.White], SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = shader, BlendMode = SKBlendMode.DstIn };
+        strip.Canvas.DrawPaint(paint);
+        strip.Canvas.Restore();
+    }
+
+    /// <summary>Row upon row, the nearest one lowest and darkest.</summary>
+    static void Bank(Pen pen, Strip strip)
+    {
+        for (int row = 0; row < 3; row++)
+        {
+            var colour = Tone.Mix(Tone.Hex("#A9B6D6"), Tone.Hex("#6E7CA8"), row / 2f);
+            for (int i = 0; i < 9; i++)
+                pen.Disc(i * Strip.Width / 9 + row * 60, 250 - row * 62 + strip.Next(-18, 18), strip.Next(100, 130), colour, Look.Mark);
+            pen.Box(-20, -400, Strip.Width + 40, 640 - row * 62, 0, colour, Look.Mark);
+        }
     }
 
     static void Cloud(Pen pen, Strip strip, float x, float y, float size) => pen.At(x, y, 0, () =>

@@ -6,9 +6,14 @@ namespace Art;
 public sealed record Daylight(SKColor Top, SKColor Middle, SKColor Horizon, SKColor Tint)
 {
     public static readonly Daylight Noon = Of("#3E9DF5", "#A6E3FF", "#FFE9B8", "#FFFFFF");
+    public static readonly Daylight Heat = Noon with { Haze = Tone.Hex("#FFD8B4"), Sun = 230 };
     public static readonly Daylight Dawn = Of("#6FA8F0", "#FFC9DC", "#FFE6B8", "#FFE6E0") with { Sun = 560 };
     public static readonly Daylight Dusk = Of("#6A5AC8", "#F07FA8", "#FFB27A", "#FFCFC0") with { Sun = 470 };
-    public static readonly Daylight Storm = Of("#4A5A8C", "#7E95BC", "#C9D3D8", "#C4CBE2") with { Sun = null };
+    public static readonly Daylight Clouded = Of("#4A5A8C", "#7E95BC", "#C9D3D8", "#C4CBE2") with
+    {
+        Sun = null,
+        IsOvercast = true,
+    };
     public static readonly Daylight Moon = Of("#1E2468", "#3F6FD0", "#7FD0F0", "#8FA6E8") with { IsNight = true };
     public static readonly Daylight Neon = Of("#241650", "#8A2F8E", "#E05A9E", "#A98AE0") with { IsNight = true };
 
@@ -18,11 +23,17 @@ public sealed record Daylight(SKColor Top, SKColor Middle, SKColor Horizon, SKCo
     /// <summary>How far below the upper edge of the screen sun or moon stand; none behind thick clouds.</summary>
     public float? Sun { get; init; } = 330;
 
+    /// <summary>A bank of heavy clouds along the upper edge.</summary>
+    public bool IsOvercast { get; init; }
+
+    /// <summary>What far things fade into, if not the colour of the lower sky.</summary>
+    public SKColor? Haze { get; init; }
+
     /// <summary>What this light makes of all colours at a distance: from 0, near, to 1, lost in the haze.</summary>
     public SKColorFilter At(float distance, float strength = 1)
     {
         var tint = Tone.Mix(SKColors.White, Tint, strength);
-        var haze = Tone.Mix(Middle, Horizon, 0.35f);
+        var haze = Haze ?? Tone.Mix(Middle, Horizon, 0.15f);
         return SKColorFilter.CreateColorMatrix(
         [
             Keep(tint.Red), 0, 0, 0, Add(haze.Red),

@@ -22,8 +22,8 @@ static class Fronts
 
     public static void Drifts(Strip strip) => Blurred(strip, (pen, x, size) =>
     {
-        pen.Oval(x, Scenery.Bottom + 16, size * 1.2f, size * 0.54f, Tone.Hex("#7F9FD8"), Look.Mark);
-        pen.Oval(x - 8, Scenery.Bottom + 22, size * 1.1f, size * 0.5f, Tone.Hex("#A4BEEC"), Look.Mark);
+        pen.Oval(x, Scenery.Bottom + 16, size * 1.2f, size * 0.54f, Tone.Hex("#9DB6E6"), Look.Mark);
+        pen.Oval(x - 8, Scenery.Bottom + 22, size * 1.1f, size * 0.5f, Tone.Hex("#C2D5F6"), Look.Mark);
     });
 
     public static void Scrap(Strip strip) => Blurred(strip, (pen, x, size) =>

@@ -15,7 +15,7 @@ static class Grounds
     public static void Draw(Strip strip)
     {
         var land = strip.Land;
-        using var ground = Strip.Below(x => Top + Strip.Wave(x, 3, 4, 5, 3));
+        using var ground = Strip.Below(x => Top + land.Roughness * Strip.Wave(x, 3, 4, 5, 3));
         strip.Brush.Shape(ground, Tone.Lit(land.Ground, 0.7f), land.Ground, Tone.Shade(land.Ground, 0.5f));
         strip.Edge(ground, 0, 6, Tone.Mix(land.Ground, SKColors.White, 0.5f).Fade(0.8f));
         Road(strip);
@@ -25,8 +25,9 @@ static class Grounds
     static void Road(Strip strip)
     {
         var colour = strip.Land.Road;
-        using var upper = Strip.Below(x => RoadTop + Strip.Wave(x, 4, 3, 5, 4));
-        using var lower = Strip.Below(x => RoadBottom + Strip.Wave(x, 8, 4, 6, 5));
+        float rough = strip.Land.Roughness;
+        using var upper = Strip.Below(x => RoadTop + rough * Strip.Wave(x, 4, 3, 5, 4));
+        using var lower = Strip.Below(x => RoadBottom + rough * Strip.Wave(x, 8, 4, 6, 5));
         strip.Canvas.Save();
         strip.Canvas.ClipPath(upper, SKClipOperation.Intersect, antialias: true);
         strip.Canvas.ClipPath(lower, SKClipOperation.Difference, antialias: true);

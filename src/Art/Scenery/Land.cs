@@ -14,5 +14,11 @@ public sealed record Land(SKColor Far, SKColor Near, SKColor Ground, SKColor Roa
     /// <summary>What covers the ground beside the road.</summary>
     public required Action<Strip> Verge { get; init; }
     public required Action<Strip> Front { get; init; }
+
+    /// <summary>What shows in the sky at night.</summary>
+    public Action<Strip>? Night { get; init; }
+
+    /// <summary>How wavy the road's edges are.</summary>
+    public float Roughness { get; init; } = 1;
     public Mover[] Movers { get; init; } = [];
 }

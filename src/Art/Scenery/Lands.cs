@@ -28,7 +28,7 @@ public static class Lands
     };
 
     public static readonly Land Frost = new(
-        Tone.Hex("#9DB8E0"), Tone.Hex("#86A4D8"), Tone.Hex("#DCEEFF"), Tone.Hex("#F6FAFF"), Tone.Hex("#4FA08E"),
+        Tone.Hex("#6E88C8"), Tone.Hex("#6C8AC8"), Tone.Hex("#DCEEFF"), Tone.Hex("#F6FAFF"), Tone.Hex("#4FA08E"),
         Tone.Hex("#24305E"))
     {
         FarRidge = Peaks.Far,
@@ -36,6 +36,7 @@ public static class Lands
         Props = FrostProps.Draw,
         Verge = Verges.Snow,
         Front = Fronts.Drifts,
+        Night = Aurora.Draw,
     };
 
     public static readonly Land Neon = new(
@@ -47,6 +48,7 @@ public static class Lands
         Props = YardProps.Draw,
         Verge = Verges.Kerb,
         Front = Fronts.Scrap,
+        Roughness = 0,
         Movers = [FerrisWheel.Wheel, FerrisWheel.Lamps],
     };
 }

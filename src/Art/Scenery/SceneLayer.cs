@@ -15,12 +15,12 @@ public sealed record SceneLayer(
 {
     public static readonly SceneLayer[] All =
     [
-        new("clouds", 60, 600, 0.1f, 0.05f, Clouds.Draw) { Drift = 0.004f },
+        new("clouds", 0, 600, 0.1f, 0.05f, Clouds.Draw) { Drift = 0.004f },
         new("far", 380, 900, 0.2f, 0.6f, strip => strip.Land.FarRidge(strip)),
-        new("near", 260, 900, 0.4f, 0.34f, strip => strip.Land.NearRidge(strip)),
+        new("near", 260, 900, 0.4f, 0.3f, strip => strip.Land.NearRidge(strip)),
         new("props", 440, 900, 0.7f, 0.1f, strip => strip.Land.Props(strip)),
         new("ground", 760, Scenery.Bottom, 1, 0, Grounds.Draw) { Tint = 0.5f },
-        new("front", 1000, Scenery.Bottom, 1.4f, 0, strip => strip.Land.Front(strip)) { IsFront = true },
+        new("front", 1000, Scenery.Bottom, 1.4f, 0, strip => strip.Land.Front(strip)) { IsFront = true, Tint = 0.8f },
     ];
 
     /// <summary>Lies in front of the fight.</summary>

@@ -18,6 +18,7 @@ public static class Scenery
         Skies.AddTo(sheet, scene.Light);
         for (int i = 0; i < SceneLayer.All.Length; i++)
             SceneLayer.All[i].AddTo(sheet, scene, i + 1);
+        scene.Weather?.AddTo(sheet);
         foreach (var mover in scene.Land.Movers)
             Add(sheet, scene, mover);
         return sheet;

@@ -16,7 +16,14 @@ static class Skies
         sheet.Add("sky", new SKRect(0, 0, 24, Scenery.Horizon), canvas => DrawSky(canvas, light),
             body: new SKRect(8, 0, 16, Scenery.Horizon));
         sheet.Add("sun", new SKRect(-Glow, -Glow, Glow, Glow), canvas => DrawSun(canvas, light), 0.7f);
-        sheet.Add("star", new SKRect(-12, -12, 12, 12), canvas => new Pen(canvas).Glint(0, 0, 11));
+        sheet.Add("star", new SKRect(-12, -12, 12, 12), DrawStar);
+    }
+
+    static void DrawStar(SKCanvas canvas)
+    {
+        var pen = new Pen(canvas);
+        pen.Disc(0, 0, 4, SKColors.White, Look.Mark);
+        pen.Glint(0, 0, 11);
     }
 
     /// <summary>

@@ -67,6 +67,8 @@ static class Verges
                 pen.Line($"M{x + 32} {Grounds.RoadBottom + 14}l-30 100", 4, line);
             }
             pen.Line($"M-40 {Grounds.RoadBottom + 52}H{Strip.Width + 40}", 4, line);
+            pen.Box(-20, Grounds.RoadTop - 8, Strip.Width + 40, 9, 0, Tone.Lit(strip.Land.Ground, 1.4f), Look.Mark);
+            pen.Box(-20, Grounds.RoadBottom, Strip.Width + 40, 10, 0, Tone.Lit(strip.Land.Ground, 1.4f), Look.Mark);
             for (float x = 24; x < Strip.Width; x += 128)
                 pen.Svg($"M{x} {Grounds.RoadTop + 20}h58l-5 7h-58z", SKColors.White.Fade(0.55f), Look.Mark);
         });

@@ -55,6 +55,8 @@ public sealed class GameContent
             });
         foreach (var hero in Heroes.All)
             assets.Add(hero.Name, () => Heroes.Make(hero), "MFCore_SkelCostume");
+        foreach (var scene in Scene.All)
+            assets.Add(scene.Name, () => new Template(scene.Name, () => SceneryView.Make(scene).Node), "MFCore_LevelBGs");
     }
 
     void AddSounds()

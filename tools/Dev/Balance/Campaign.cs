@@ -83,14 +83,14 @@ static class Campaign
         new("Canyon", [Boar, Block, Bat, Egg], [Cactus, Ghost]),
         new("Frost", [Fish, Bat, Tortoise, Block], [Ghost, Toadstool]),
         new("Neon", [Block, Crab, Gumdrop, Bat], [Plant, Cactus]),
-        new("Meadow", [Egg, Boar, Fish, Gumdrop], [Plant, Toadstool]),
-        new("Canyon", [Tortoise, Crab, Block, Boar], [Cactus, Plant]),
-        new("Frost", [Fish, Crab, Egg, Gumdrop], [Ghost, Cactus]),
-        new("Neon", [Bat, Block, Fish, Egg], [Ghost, Toadstool]),
-        new("Meadow", [Fish, Gumdrop, Tortoise, Crab], [Toadstool, Plant]),
-        new("Canyon", [Block, Boar, Tortoise, Crab], [Cactus, Plant]),
-        new("Frost", [Bat, Gumdrop, Fish, Crab], [Ghost, Cactus]),
-        new("Neon", [Egg, Boar, Tortoise, Bat], [Toadstool, Ghost]),
+        new("Meadow Dusk", [Egg, Boar, Fish, Gumdrop], [Plant, Toadstool]),
+        new("Canyon Noon", [Tortoise, Crab, Block, Boar], [Cactus, Plant]),
+        new("Frost Dawn", [Fish, Crab, Egg, Gumdrop], [Ghost, Cactus]),
+        new("Neon Rain", [Bat, Block, Fish, Egg], [Ghost, Toadstool]),
+        new("Meadow Storm", [Fish, Gumdrop, Tortoise, Crab], [Toadstool, Plant]),
+        new("Canyon Night", [Block, Boar, Tortoise, Crab], [Cactus, Plant]),
+        new("Frost Noon", [Bat, Gumdrop, Fish, Crab], [Ghost, Cactus]),
+        new("Neon Dawn", [Egg, Boar, Tortoise, Bat], [Toadstool, Ghost]),
     ];
 
     /// <summary>Every visit to a place meets other members of its families.</summary>

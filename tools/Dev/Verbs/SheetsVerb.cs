@@ -7,13 +7,15 @@ namespace Dev.Verbs;
 /// <summary>Measures how long sheets take, with and without the cache.</summary>
 public sealed class SheetsVerb : Verb
 {
-    public override string Help => "[--width 1080]: time, pages and memory of all figures and of the interface";
+    public override string Help => "[--width 1080]: time, pages and memory of the interface, all scenes and all figures";
 
     public override int Run(Arguments arguments)
     {
         float scale = arguments.Number("width", 1080) / Stage.ReferenceWidth;
         string folder = Path.Combine(Path.GetTempPath(), $"sheets-{Environment.ProcessId}");
         Measure("interface", Interface.Sheet, scale, folder);
+        foreach (var scene in Scene.All)
+            Measure(scene.Sheet.Name, scene.Sheet, scale, folder);
         var figures = new Sheet("figures");
         foreach (var monster in Monsters.All)
             figures.Add(Monsters.Make(monster).Sheet);

@@ -59,12 +59,11 @@ static class Mesas
             {
                 float y = -height * (1 - Layers[i] * 0.66f);
                 float thickness = i % 2 == 0 ? 9 : 5;
-                pen.Line($"M{-width} {y}q{half} {8 - i * 3} {width} 0t{width} 0", thickness,
+                pen.Line($"M{-width} {y}q{half} {16 - i * 7} {width} 0t{width} 0", thickness,
                     (i % 2 == 0 ? shade : Tone.Lit(colour, 1.2f)).Fade(0.45f));
             }
-            for (int crack = 0; crack < 4; crack++)
-                pen.Line($"M{half * (crack * 0.46f - 0.66f)} {-height + 6}l{4 - crack * 2} {height * 0.3f}l5 {height * 0.18f}",
-                    4, shade.Fade(0.55f));
+            pen.Line($"M{-half * 0.5f} {-height}l6 {height * 0.2f}l-5 {height * 0.1f}M{half * 0.06f} {-height}l-4 {height * 0.12f}"
+                + $"M{half * 0.6f} {-height}l-6 {height * 0.3f}l7 {height * 0.12f}", 5, shade.Fade(0.6f));
             pen.Svg($"M{-width} {cliff}L0 {cliff + 12}L{width} {cliff}V20H{-width}Z", Tone.Lit(colour, 0.5f).Fade(0.5f),
                 Look.Mark);
         });

@@ -18,9 +18,13 @@ public sealed class SceneryView : Component
     /// </summary>
     const float Pace = 1.36f;
 
+    /// <summary>Depth of what lies in front of the fight.</summary>
+    const float Front = -8;
+
     /// <summary>The lower edge of the battle on a screen 1920 high.</summary>
     internal const float Edge = Stage.ReferenceHeight - Board;
 
+    Sheet? own;
     Node sky = null!;
 
     /// <summary>From back to front; the last one lies in front of the fight.</summary>
@@ -29,7 +33,20 @@ public sealed class SceneryView : Component
     /// <summary>What each layer passes at speed 1, in widths a second.</summary>
     public float[] Speeds => [.. Layers.Select(layer => layer.Speed)];
 
-    /// <summary>Builds the scene; its sheet may be made later.</summary>
+    /// <summary>
+    /// Draws a scene beside the game, so that it can be shown without a halt; it stays until the view of it ends.
+    /// </summary>
+    public static void Prepare(Scene scene) => Studio.Current.Draw(() => Draw(scene), static _ => { });
+
+    /// <summary>Shows a scene, which is drawn now unless it was prepared.</summary>
+    public static SceneryView Make(Scene scene)
+    {
+        var view = Make(scene, Draw(scene));
+        view.own = scene.Sheet;
+        return view;
+    }
+
+    /// <summary>The same with pictures that belong to somebody else and may be made later.</summary>
     public static SceneryView Make(Scene scene, Sheet sheet)
     {
         var view = new Node(scene.Name).Add(new SceneryView());
@@ -37,6 +54,8 @@ public sealed class SceneryView : Component
         view.Layers = [.. SceneLayer.All.Select((layer, i) => view.AddLayer(layer, sheet, i))];
         foreach (var mover in scene.Land.Movers)
             view.AddMover(mover, sheet);
+        if (scene.Weather is { } weather)
+            view.AddWeather(weather, sheet);
         return view;
     }
 
@@ -50,6 +69,18 @@ public sealed class SceneryView : Component
     protected override void LateUpdate(float dt) => Fit();
 
     protected override void Woken() => Fit();
+
+    protected override void Destroyed()
+    {
+        if (own != null)
+            Studio.Current.Drop(own);
+    }
+
+    static Sheet Draw(Scene scene)
+    {
+        Studio.Current.Use(scene.Sheet);
+        return scene.Sheet;
+    }
 
     void AddSky(Scene scene, Sheet sheet)
     {
@@ -70,7 +101,7 @@ public sealed class SceneryView : Component
         {
             Anchored = new Vector2(0, Edge - body.MidY),
             Size = new Vector2(body.Width, body.Height),
-            Depth = layer.IsFront ? -8 : 16 - 2 * index,
+            Depth = layer.IsFront ? Front : 16 - 2 * index,
         }.Under(Node);
         return node.Add(new SceneryLayer
         {
@@ -86,6 +117,22 @@ public sealed class SceneryView : Component
         var node = new Node(mover.Name) { Depth = layer.Node.Depth - 1 }.Under(Node);
         node.Add(new Image { Sprite = sheet[mover.Name] });
         node.Add(new SceneryMover { Mover = mover, Layer = layer });
+    }
+
+    void AddWeather(Weather weather, Sheet sheet)
+    {
+        new Node("weather") { Depth = Front - 1 }.Under(Node).Add(new Flakes { Weather = weather, Sprite = sheet["flake"] });
+        if (!weather.HasThunder)
+            return;
+        var glow = new Node("glow") { Depth = 10.5f }.Under(Node).Add(new Image { Sprite = sheet["glow"] });
+        var thunder = new Node("thunder") { Depth = 10 }.Under(Node);
+        thunder.Add(new Image { Sprite = sheet["bolt"] });
+        var gusts = new Node("gusts") { Depth = Front - 2 }.Under(Node);
+        var body = sheet["gusts"].Body;
+        gusts.Size = new Vector2(body.Width, body.Height);
+        gusts.Anchored = new Vector2(0, Edge - body.MidY);
+        var wind = gusts.Add(new SceneryLayer { Sprite = sheet["gusts"] });
+        Node.Add(new Storm { Thunder = thunder, Glow = glow.Node, Wind = wind });
     }
 
     /// <summary>Stands on the board and reaches up to the screen's upper edge.</summary>

@@ -34,6 +34,6 @@ public sealed class Stars : Graphic
         var random = new Random(7);
         return [.. Enumerable.Range(0, Count).Select(_ => (
             new Vector2((random.NextSingle() - 0.5f) * Width, 560 + random.NextSingle() * Height),
-            0.12f + 0.5f * MathF.Pow(random.NextSingle(), 4), 0.5f + random.NextSingle() * 2))];
+            0.26f + 0.5f * MathF.Pow(random.NextSingle(), 4), 0.5f + random.NextSingle() * 2))];
     }
 }

@@ -70,9 +70,9 @@ public sealed partial class LoadingPanel : Brast.UI.LoadingPanel
     protected override void LateUpdate(float dt)
     {
         float measure = fillRect.Size.X / FillMax;
-        float creeping = (1 - shown) * 0.03f;
-        float following = MathF.Min((measure - shown) * 8, measure > 0.9f ? 4 : 1.2f);
-        shown = MathF.Min(1, shown + MathF.Max(creeping, following) * dt);
+        float creeping = (1 - shown) * 0.03f * dt;
+        float following = MathF.Min((measure - shown) * MathF.Min(1, 20 * dt), (measure > 0.9f ? 4 : 1.2f) * dt);
+        shown = MathF.Min(1, shown + MathF.Max(creeping, following));
         filling.Fill = shown;
         string percent = ((int)(shown * 100)).ToString(CultureInfo.InvariantCulture) + "%";
         if (percentText.Text != percent)

@@ -27,7 +27,6 @@ public sealed class TemplateRules : Rule
         ];
         string[] backgrounds =
         [
-            AssetsManager.Prefab_Scene,
             .. content.Scenes.Rows.Select(row => row.Scene),
             .. content.Table<GoldDungeon>("DungeonConfig.json").Rows.Select(row => row.Scene),
             .. content.Table<DiamondDungeon>("DiamondDungeon.json").Rows.Select(row => row.Scene),
@@ -37,6 +36,8 @@ public sealed class TemplateRules : Rule
         ];
         content.Need("template of a unit", units, art.AllRolePrefabPair.Keys);
         content.Need("background", backgrounds, art.AllLevelBgPrefabPair.Keys);
+        string[] frame = [AssetsManager.Prefab_Scene];
+        content.Need("frame around the backgrounds", frame, [.. art.AllLevelBgPrefabPair.Keys.Intersect(frame)]);
         content.Need("template of a shot", shots, art.AllSceneBulletPair.Keys);
         content.Need(
             "template of the scene", [AssetsManager.Prefab_DemageCtrl, AssetsManager.Prefab_DieEffect, "Huo"],

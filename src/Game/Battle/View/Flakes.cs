@@ -1,0 +1,53 @@
+using System.Numerics;
+using Art;
+using Host;
+using SkiaSharp;
+
+namespace Marrowfel;
+
+/// <summary>Rain, snow and whatever else is in the air. Where each one is follows from the time alone.</summary>
+sealed class Flakes : Graphic
+{
+    const float Width = 1180;
+
+    /// <summary>Enough for the tallest windows.</summary>
+    const float Height = 1700;
+
+    (Vector2 At, float Size, float Phase)[] flakes = [];
+    float time;
+
+    public required Weather Weather { get; init; }
+    public required Sprite Sprite { get; init; }
+
+    protected override void Created()
+    {
+        var random = new Random(3);
+        flakes = new (Vector2, float, float)[Weather.Count];
+        for (int i = 0; i < flakes.Length; i++)
+            flakes[i] = (
+                new Vector2(random.NextSingle() * Width, random.NextSingle() * Height),
+                0.45f + 0.75f * random.NextSingle(), random.NextSingle() * MathF.Tau);
+    }
+
+    protected override void Update(float dt) => time += dt;
+
+    public override void Paint(Painter painter)
+    {
+        var place = painter.Place(Node);
+        float lean = Weather.Fall > Weather.Sway * 4 ? MathF.Atan2(Weather.Wind, Weather.Fall) : 0;
+        var turn = Matrix3x2.CreateRotation(lean);
+        foreach (var (start, size, phase) in flakes)
+        {
+            // Larger ones are nearer and pass by faster.
+            float way = time * size;
+            float x = start.X + Weather.Wind * way + Weather.Sway * MathF.Sin(time + phase);
+            float y = start.Y - Weather.Fall * way + Weather.Sway * MathF.Cos(time * 0.7f + phase);
+            var at = new Vector2(Wrap(x, Width) - Width / 2, Wrap(y, Height));
+            float shine = Weather.Blinks ? MathF.Max(0, MathF.Sin(time * 1.7f + phase * 3)) : 1;
+            var flake = Matrix3x2.CreateScale(size) * turn * Matrix3x2.CreateTranslation(at) * place;
+            painter.Draw(Sprite, flake, SKColors.White.WithAlpha((byte)(255 * shine)));
+        }
+    }
+
+    static float Wrap(float value, float length) => value - MathF.Floor(value / length) * length;
+}

@@ -1,0 +1,46 @@
+using Host;
+using SkiaSharp;
+
+namespace Art.Tests;
+
+public sealed class SceneryTests
+{
+    public static TheoryData<string> Lands => ["Meadow", "Canyon", "Frost", "Neon"];
+
+    /// <summary>What is left of the beginning must look like what is left of the end, or a line passes by.</summary>
+    [Theory]
+    [MemberData(nameof(Lands))]
+    public void Layers_repeat_without_a_seam(string scene)
+    {
+        const float tolerance = 0.12f;          // smoothed edges differ a little
+        var sheet = Scenery.Make(Scene.Find(scene));
+        sheet.Make(1);
+        foreach (var layer in SceneLayer.All)
+        {
+            using var pixels = sheet[layer.Name].Page!.Image.PeekPixels();
+            for (float y = layer.Top; y < layer.Bottom; y += 3)
+                for (float x = -Strip.Overlap; x < Strip.Overlap; x++)
+                {
+                    var first = At(pixels, sheet[layer.Name], x, y);
+                    var last = At(pixels, sheet[layer.Name], x + Strip.Width, y);
+                    Assert.True(Difference(first, last) <= tolerance, $"{layer.Name} at {x}, {y}: {first} and {last}");
+                }
+        }
+    }
+
+    /// <summary>Sprites are cut down to what was drawn.</summary>
+    static SKColor At(SKPixmap pixels, Sprite sprite, float x, float y)
+    {
+        var box = sprite.Box;
+        return x < box.Left || x >= box.Right || y < box.Top || y >= box.Bottom
+            ? SKColors.Transparent
+            : pixels.GetPixelColor((int)(sprite.Source.Left + x - box.Left), (int)(sprite.Source.Top + y - box.Top));
+    }
+
+    /// <summary>As it is seen on black.</summary>
+    static float Difference(SKColor a, SKColor b) =>
+        new[] { Seen(a.Red, a) - Seen(b.Red, b), Seen(a.Green, a) - Seen(b.Green, b), Seen(a.Blue, a) - Seen(b.Blue, b) }
+            .Max(MathF.Abs);
+
+    static float Seen(byte part, SKColor colour) => part * colour.Alpha / (255f * 255);
+}

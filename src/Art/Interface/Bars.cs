@@ -17,6 +17,7 @@ static class Bars
         ("orange", Tone.Hex("#FFA02E")),
         ("red", Palette.Quality[5]),
         ("violet", Palette.Sponsor),
+        ("pale", Palette.WarmLight),
     ];
 
     public static void AddTo(Sheet sheet)

@@ -25,6 +25,7 @@ static class Cards
             Add(sheet, name, canvas => Card(new Brush(canvas), colour));
         Add(sheet, "well", canvas => Well(new Brush(canvas)));
         Add(sheet, "glass", canvas => Glass(new Brush(canvas), Radius, 0.5f));
+        Add(sheet, "glass/ready", canvas => ReadyGlass(new Brush(canvas)));
         Add(sheet, "halo", canvas => Halo(new Brush(canvas)));
         AddCapsules(sheet);
     }
@@ -58,6 +59,14 @@ static class Cards
         var body = SKRect.Create(80, 80);
         brush.Box(body, radius, Palette.Night.Fade(strength));
         brush.Ring(body, radius, 3, SKColors.White.Fade(0.22f), SKColors.White.Fade(0.12f));
+    }
+
+    /// <summary>Over other glass, when something on the battle can be claimed.</summary>
+    static void ReadyGlass(Brush brush)
+    {
+        var body = SKRect.Create(80, 80);
+        brush.Box(body, Radius, Tone.Hex("#2F8F3A").Fade(0.55f));
+        brush.Ring(body, Radius, 5, Tone.Hex("#B4FF84"), Tone.Hex("#6FE04E"));
     }
 
     /// <summary>A warm edge around what is chosen or ready.</summary>

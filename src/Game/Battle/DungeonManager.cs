@@ -18,4 +18,12 @@ public sealed class DungeonManager : AbstractSystem, ITick
     void ITick.Tick(float deltaTime)
     {
     }
+
+    public bool DungeonFlag => DungeonType.Value != EDungeonType.Normal;
+
+    /// <summary>Whether the running dungeon has a time limit.</summary>
+    public bool ShowTimmer => false;
+
+    /// <summary>Seconds that are left of a run.</summary>
+    public BindableProperty<int> Timmer { get; } = new(0);
 }

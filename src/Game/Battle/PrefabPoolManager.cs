@@ -1,4 +1,6 @@
 using Brast;
+using Marrowfel.UI;
+using Utility;
 
 namespace Marrowfel;
 
@@ -13,5 +15,16 @@ public sealed class PrefabPoolManager : AbstractUtility, ITick
 
     void ITick.Tick(float deltaTime)
     {
+    }
+
+    OrvaneObjPool<ProfitGizmo>? profitGizmos;
+
+    /// <summary>Something that drops; it belongs to the caller until it is given back.</summary>
+    public ProfitGizmo PopProfitGizmo() => (profitGizmos ??= new(ProfitGizmo.Template)).PopOne();
+
+    public void PushProfitGizmo(ProfitGizmo gizmo)
+    {
+        gizmo.Node.Under(null);
+        profitGizmos!.PushOne(gizmo);
     }
 }

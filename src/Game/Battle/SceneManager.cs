@@ -84,4 +84,30 @@ public sealed class SceneManager : AbstractSystem, ITick
     void ITick.Tick(float deltaTime)
     {
     }
+
+    // The stages at which features open.
+    public int baoxiang { get; private set; }
+    public int Dungeon { get; private set; }
+    public int juese { get; private set; }
+    public int dianchi { get; private set; }
+    public int zhaomu { get; private set; }
+    public int daystore { get; private set; }
+    public int fuli { get; private set; }
+    public int OpenTask { get; private set; }
+
+    /// <summary>The wave holds a boss.</summary>
+    public bool BossFlag { get; private set; }
+
+    /// <summary>The prize of the bubble that is shown.</summary>
+    public int adId { get; private set; }
+
+    public void ClearAd() => Unbuilt.Asked(this);
+
+    public void UpdateBgm() => Unbuilt.Asked(this);
+
+    public void RestartChallenge() => Unbuilt.Asked(this);
+
+    public void RestartBattle(bool operating, bool Variablematrix) => Unbuilt.Asked(this);
+
+    public void SetTutorialScenePause(bool value) => Unbuilt.Asked(this);
 }

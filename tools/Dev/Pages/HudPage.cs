@@ -28,12 +28,11 @@ public sealed class HudPage : Page
         page.Counter("diamond", -54, 903, 236, out var diamonds, out _);
         diamonds.Text = "1,840";
         page.IconButton(ButtonColour.Violet, "settings", 460, 902, 84);
-        page.Glass(-462, 610, 124, 270);
-        page.SideButton("welfare", -462, 676, out var welfare, out _);
-        welfare.Text = "Welfare";
-        page.SideButton("recruit", -462, 546, out var recruit, out var mark);
-        recruit.Text = "Recruit";
-        mark.Active = false;
+        var column = page.SideColumn(-462, 750);
+        var welfare = column.SideButton("welfare");
+        welfare.Text.Text = "Welfare";
+        welfare.Mark.Active = true;
+        column.SideButton("recruit").Text.Text = "Recruit";
         page.Title(0, 800, 500, 36, "Chapter 12");
     }
 

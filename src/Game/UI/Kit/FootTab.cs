@@ -20,6 +20,9 @@ public sealed class FootTab : Component
     public required Node Mark { get; init; }
     public required Label Number { get; init; }
 
+    /// <summary>Covers the symbol of a place that isn't open yet.</summary>
+    public required Node Closed { get; init; }
+
     /// <summary>The size without a choice.</summary>
     public required System.Numerics.Vector2 Size { get; init; }
 
@@ -32,5 +35,11 @@ public sealed class FootTab : Component
         Text.Size = isChosen ? 28 : 25;
         if (isChosen)
             Node.MoveLast();
+    }
+
+    public void Lock(bool isLocked)
+    {
+        Closed.Active = isLocked;
+        Icon.IsGrey = isLocked;
     }
 }

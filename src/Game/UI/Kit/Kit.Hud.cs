@@ -5,6 +5,8 @@ namespace Marrowfel.UI;
 
 public static partial class Kit
 {
+    const float SideWidth = 124;
+
     /// <summary>What the player owns of a currency. The whole counter reacts; the plus says so.</summary>
     public static IButton Counter(
         this Node parent, string icon, float x, float y, float width, out Label number, out Image picture,
@@ -30,16 +32,31 @@ public static partial class Kit
         return badge.Add(new GainBadge { Value = value });
     }
 
-    /// <summary>A symbol with its name below, on glass at the side of the battle.</summary>
-    public static IButton SideButton(this Node parent, string icon, float x, float y, out Label name, out Node mark)
+    /// <summary>A column for <see cref="SideButton(Node, string)"/> that grows downwards from y.</summary>
+    public static Node SideColumn(this Node parent, float x, float y)
     {
-        const float Width = 124;
-        var place = parent.Box(x, y, Width, 130, icon);
+        var glass = parent.Glass(x, y, SideWidth, 0);
+        glass.Node.Pivot = new(0.5f, 1);
+        var buttons = glass.Node.Add(new LayoutGroup { PerLine = 1, Padding = new(0, 6, 0, 4) });
+        glass.Node.Add(new SideColumn { Glass = glass, Buttons = buttons });
+        return glass.Node;
+    }
+
+    public static SideButton SideButton(this Node column, string icon)
+    {
+        var place = column.Box(0, 0, SideWidth, 130, icon);
         place.Add<Veil>();
         place.Icon(icon, 0, 18, 92);
-        name = place.Title(0, -42, Width - 8, 20);
-        mark = place.Mark(Width / 2 - 24, 50);
-        return place.Add(new IButton());
+        var text = place.Title(0, -42, SideWidth - 8, 20);
+        var mark = place.Mark(SideWidth / 2 - 24, 50, out var number);
+        mark.Active = false;
+        return place.Add(new SideButton
+        {
+            Button = place.Add(new IButton()),
+            Text = text,
+            Mark = mark,
+            Number = number,
+        });
     }
 
     /// <summary>The ground of the five tabs at the foot of the screen.</summary>
@@ -54,6 +71,8 @@ public static partial class Kit
         tab.Pivot = new(0.5f, 0);
         var symbol = tab.Icon(icon, 0, -60, 98).From(0.5f, 1);
         var text = tab.Title(0, 34, width - 24, 25).From(0.5f, 0);
+        var closed = symbol.Node.Icon("lock", 26, -22, 60).Node;
+        closed.Active = false;
         var mark = tab.Mark(-34, -22, out var number).From(1, 1);
         mark.Active = false;
         return tab.Add(new FootTab
@@ -63,6 +82,7 @@ public static partial class Kit
             Text = text,
             Mark = mark,
             Number = number,
+            Closed = closed,
             Size = new(width, height),
             Button = tab.Add(new IButton { isChangeScale = false }),
         });

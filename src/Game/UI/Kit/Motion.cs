@@ -62,3 +62,28 @@ public sealed class Tapping : Component
         Node.Scale = Vector2.One * (1 - 0.14f * press);
     }
 }
+
+/// <summary>Floats to and fro over the screen.</summary>
+public sealed class Drifting : Component
+{
+    const float Crossing = 3.5f;
+    const float Bob = 0.75f;
+
+    Vector2? middle;
+    float time;
+
+    public required float Width { get; init; }
+    public required float Height { get; init; }
+
+    protected override void Update(float dt)
+    {
+        middle ??= Node.Anchored;
+        time += dt;
+        float across = ThereAndBack(time / Crossing) - 0.5f;
+        float up = Ease.InOutSine(ThereAndBack(time / Bob));
+        Node.Anchored = middle.Value + new Vector2(across * Width, up * Height);
+    }
+
+    /// <summary>From 0 to 1 and back to 0, again and again.</summary>
+    static float ThereAndBack(float time) => 1 - MathF.Abs(time % 2 - 1);
+}

@@ -1,10 +1,26 @@
-using System.Numerics;
 using Host;
 
 namespace Marrowfel.UI;
 
 partial class GuidePanel
 {
-    public static Node Template() =>
-        new Node { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One }.Add(new GuidePanel()).Node;
+    const float Height = 160;
+    const float TabWidth = 216;
+
+    static readonly string[] icons = ["gold box", "tower", "attack", "helmet", "heroes"];
+
+    public static Node Template()
+    {
+        var root = new Node { AnchorMin = new(0, 0), AnchorMax = new(1, 1) };
+        var panel = root.Add(new GuidePanel());
+        var foot = root.Foot(0, Height / 2, Stage.ReferenceWidth, Height).From(0.5f, 0);
+        foot.Catches = true;
+        panel.downRect = foot.Node;
+        panel.tabs = new FootTab[icons.Length];
+        for (int i = 0; i < icons.Length; i++)
+            panel.tabs[i] = foot.Node.FootTab(icons[i], (i - 2) * TabWidth, -Height / 2, TabWidth - 10, Height - 8);
+        panel.addStone = foot.Node.GainBadge(TabWidth, Height / 2 + 24);
+        panel.addDust = foot.Node.GainBadge(2 * TabWidth - 10, Height / 2 + 24);
+        return root;
+    }
 }

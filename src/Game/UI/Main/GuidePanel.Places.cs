@@ -1,0 +1,130 @@
+using Brast;
+using Brast.UI;
+using OrvaneSDK.Internationalization;
+
+namespace Marrowfel.UI;
+
+// Going from one place to another: the new page opens before the old one closes.
+partial class GuidePanel
+{
+    void Press(PanleType tab)
+    {
+        if (tab == PanleType.role)
+            CloseHeroDetails();
+        if (UnlockStage(tab) is int stage && IsLocked(tab))
+        {
+            int chapter = ThisScope.Need<AssetsManager>().GetChapter(stage - 1);
+            Tell(I18n.GetFormattedText("Main_text_lock", chapter));
+            return;
+        }
+        if (tab == onPanleType)
+            return;
+        if (PageOf(tab) is UnbuiltExecutor)
+        {
+            Tell(I18n.GetText("Main_des_"));
+            return;
+        }
+        if (tab is PanleType.shop or PanleType.role)
+            Leave(ETutMode.FirstSlot, tutorialManager.FirstSlot, isOver: false);
+        else if (tab == PanleType.dungeon)
+            Leave(ETutMode.DungeonTower, tutorialManager.DungeonTower, isOver: true);
+        if (MusicOf(tab) is { } music)
+            ThisScope.Need<AudioManager>().PlayBGM(music);
+        PageOf(tab)?.Show(tab == PanleType.role ? [RolePanleType.Role] : []);
+        Select(tab);
+        ShowResource(tab);
+        if (tab == PanleType.main)
+            ComeBack();
+    }
+
+    /// <summary>The battle is in front again, and lessons about other places are over.</summary>
+    void ComeBack()
+    {
+        ThisScope.Need<SceneExecutor>().Invoke(SceneExecutor.MSG_UpdateRoleScore, []);
+        sceneManager.UpdateBgm();
+        EndPause(ETutMode.EquipLevel, tutorialManager.EquipLevel);
+        EndPause(ETutMode.FirstSlot, tutorialManager.FirstSlot);
+        Leave(ETutMode.RoleLevel, tutorialManager.RoleLevel, isOver: true);
+    }
+
+    void EndPause(ETutMode lesson, bool isRunning)
+    {
+        if (isRunning)
+            sceneManager.SetTutorialScenePause(false);
+        Leave(lesson, isRunning, isOver: true);
+    }
+
+    /// <summary>Leads a running lesson on, or ends it.</summary>
+    void Leave(ETutMode lesson, bool isRunning, bool isOver)
+    {
+        if (!isRunning)
+            return;
+        tutorialManager.TutorialNext(lesson);
+        if (isOver)
+            tutorialManager.CloseTutorial(lesson);
+    }
+
+    /// <summary>Without a word to lessons.</summary>
+    void ReturnToBattle()
+    {
+        if (onPanleType == PanleType.main)
+            return;
+        Select(PanleType.main);
+        sceneManager.UpdateBgm();
+    }
+
+    /// <summary>Marks the tab and closes the page of the one before.</summary>
+    void Select(PanleType tab)
+    {
+        var last = onPanleType;
+        onPanleType = tab;
+        for (int i = 0; i < tabs.Length; i++)
+            tabs[i].Choose(i == (int)tab);
+        if (last == tab)
+            return;
+        if (last == PanleType.role)
+            CloseHeroDetails();
+        PageOf(last)?.Hide(false, false);
+    }
+
+    void CloseHeroDetails()
+    {
+        if (OpenRoleDetail)
+            ThisScope.Need<RoleDetailExecutor>().Hide(false, false);
+        OpenRoleDetail = false;
+    }
+
+    UIExecutor? PageOf(PanleType tab) => tab switch
+    {
+        PanleType.shop => ThisScope.Need<BoxExecutor>(),
+        PanleType.dungeon => ThisScope.Need<DuplicatesExecutor>(),
+        PanleType.fight => ThisScope.Need<EquipExecutor>(),
+        PanleType.role => ThisScope.Need<RoleExecutor>(),
+        _ => null,
+    };
+
+    /// <summary>The currency that the page deals with. Boxes leave the choice to their own pages.</summary>
+    void ShowResource(PanleType tab)
+    {
+        if (tab == PanleType.shop)
+            return;
+        var currency = tab switch
+        {
+            PanleType.fight => EDropItemType.Stone,
+            PanleType.role => EDropItemType.Dust,
+            _ => EDropItemType.None,
+        };
+        ThisScope.Need<ResourceExecutor>().Invoke(ResourceExecutor.MSG_UpdateResourceType, [currency]);
+    }
+
+    /// <summary>Gear has none of its own; the battle chooses for itself.</summary>
+    static string? MusicOf(PanleType tab) => tab switch
+    {
+        PanleType.shop => AudioManager.BGM_shop,
+        PanleType.dungeon => AudioManager.BGM_fuben,
+        PanleType.role => AudioManager.BGM_role,
+        _ => null,
+    };
+
+    void Tell(string? text) => ThisScope.Need<TipsExecutor>().Show(text);
+}

@@ -1,0 +1,29 @@
+using Host;
+
+namespace Marrowfel.UI;
+
+partial class BossBar
+{
+    const float Width = 720;
+    const float Height = 50;
+    const float Medal = 112;
+
+    /// <summary>A third of the bar drains in a second.</summary>
+    const float DrainPerSecond = 0.1f / 0.3f;
+
+    public static BossBar In(Node parent, float x, float y)
+    {
+        var bar = DrainingBar.In(parent, x, y, Width, Height, "red", DrainPerSecond);
+        var node = bar.Node;
+        var name = node.Title(-72, 0, 440, 25, side: Side.Start);
+        var value = node.Title(240, 0, 190, 25, side: Side.End);
+        var medal = node.Picture("stage/boss", -Width / 2, 0, Medal, Medal).Node;
+        return node.Add(new BossBar
+        {
+            Bar = bar,
+            Name = name,
+            Value = value,
+            Icon = medal.Icon("abyss", 0, 3, Medal * 0.72f),
+        });
+    }
+}

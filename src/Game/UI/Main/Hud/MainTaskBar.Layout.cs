@@ -1,0 +1,40 @@
+using Art;
+using Host;
+
+namespace Marrowfel.UI;
+
+partial class MainTaskBar
+{
+    const float Width = 800;
+    const float Height = 92;
+
+    public static MainTaskBar In(Node parent, float x, float y)
+    {
+        var glass = parent.Glass(x, y, Width, Height);
+        var bar = glass.Node;
+        bar.Name = "task";
+
+        var claim = bar.Box(0, 0, Width, Height, "claim");
+        claim.Picture("glass/ready", 0, 0, Width, Height);
+        var face = claim.Picture("button/green", Width / 2 - 102, 1, 168, 68).Node;
+        var claimText = face.Title(0, 4, 140, 25);
+        claimText.Outline = Interface.OutlineOn(Kit.Sprite("button/green"));
+
+        float left = 30 - Width / 2;
+        var text = bar.Title(left + 280, 18, 560, 25, side: Side.Start);
+        var progress = bar.Bar(left + 280, -19, 560, 26, "yellow", out var count);
+        var icon = bar.Icon("diamond", Width / 2 - 138, 0, 76);
+        var amount = bar.Title(Width / 2 - 58, 0, 88, 28);
+        return bar.Add(new MainTaskBar
+        {
+            Button = glass.Pressable(),
+            Text = text,
+            Progress = progress,
+            Count = count,
+            AwardIcon = icon,
+            Award = amount,
+            Claim = claim,
+            ClaimText = claimText,
+        });
+    }
+}

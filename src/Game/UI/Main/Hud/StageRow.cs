@@ -1,0 +1,59 @@
+using System.Globalization;
+using Brast.UI;
+using Host;
+using OrvaneSDK.Internationalization;
+
+namespace Marrowfel.UI;
+
+/// <summary>Where the team is: the chapter, its place, and the way through its stages to the boss.</summary>
+public sealed partial class StageRow : Component
+{
+    /// <summary>What a stage's list of monsters calls the boss and the elite.</summary>
+    const int Boss = 2;
+    const int Elite = 3;
+
+    public required Label Chapter { get; init; }
+    public required Label Place { get; init; }
+
+    /// <summary>The line with all dots.</summary>
+    public required Node Way { get; init; }
+
+    /// <summary>The part of it that is done.</summary>
+    public required Image Done { get; init; }
+
+    public required Image[] Dots { get; init; }
+    public required Node Now { get; init; }
+    public required Label Number { get; init; }
+
+    /// <param name="current">The stage that is fought, counted from 0.</param>
+    public void Show(int chapter, string? place, List<NodeConfig> stages, int current)
+    {
+        Chapter.Text = I18n.GetFormattedText("Main_des_level", chapter);
+        Place.Text = place;
+        float step = Width / Math.Max(1, stages.Count - 1);
+        for (int i = 0; i < Dots.Length; i++)
+        {
+            Dots[i].Node.Active = i < stages.Count;
+            if (i < stages.Count)
+                Show(Dots[i], stages[i], i < current, i * step - Width / 2);
+        }
+        float reached = Math.Min(current, stages.Count - 1) * step;
+        Done.Node.Active = reached > 0;
+        Done.Fill = reached / Width;
+        Now.Anchored = new(reached - Width / 2, 0);
+        Now.Active = !Has(stages[current], Boss);
+        Number.Text = (current + 1).ToString(CultureInfo.InvariantCulture);
+    }
+
+    static void Show(Image dot, NodeConfig stage, bool isDone, float x)
+    {
+        bool isBoss = Has(stage, Boss);
+        string state = isDone ? "done" : "ahead";
+        dot.Sprite = Kit.Sprite(isBoss ? "stage/boss" : Has(stage, Elite) ? $"stage/elite {state}" : $"stage/{state}");
+        dot.NativeSize();
+        dot.Node.Anchored = new(x, 0);
+        dot.Node.Find("skull").Active = isBoss;
+    }
+
+    static bool Has(NodeConfig stage, int kind) => stage.MonsterType.Contains(kind);
+}

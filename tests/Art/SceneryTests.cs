@@ -39,8 +39,12 @@ public sealed class SceneryTests
 
     /// <summary>As it is seen on black.</summary>
     static float Difference(SKColor a, SKColor b) =>
-        new[] { Seen(a.Red, a) - Seen(b.Red, b), Seen(a.Green, a) - Seen(b.Green, b), Seen(a.Blue, a) - Seen(b.Blue, b) }
-            .Max(MathF.Abs);
+        new[]
+        {
+            Seen(a.Red, a) - Seen(b.Red, b),
+            Seen(a.Green, a) - Seen(b.Green, b),
+            Seen(a.Blue, a) - Seen(b.Blue, b),
+        }.Max(MathF.Abs);
 
     static float Seen(byte part, SKColor colour) => part * colour.Alpha / (255f * 255);
 }

@@ -19,7 +19,7 @@ static class Aurora
     {
         using var shader = SKShader.CreateLinearGradient(
             new SKPoint(0, -height), new SKPoint(0, 30),
-            [colour.Fade(0), colour.Fade(0.16f), colour.Fade(0.5f), colour.Fade(0)], [0, 0.45f, 0.86f, 1],
+            [colour.Fade(0), colour.Fade(0.13f), colour.Fade(0.4f), colour.Fade(0)], [0, 0.45f, 0.86f, 1],
             SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = shader };
         for (float x = 0; x < Strip.Width; x += Step)

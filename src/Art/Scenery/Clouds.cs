@@ -47,8 +47,12 @@ static class Clouds
         for (int row = 0; row < 3; row++)
         {
             var colour = Tone.Mix(Tone.Hex("#A9B6D6"), Tone.Hex("#6E7CA8"), row / 2f);
+            float foot = 250 - row * 62;
             for (int i = 0; i < 9; i++)
-                pen.Disc(i * Strip.Width / 9 + row * 60, 250 - row * 62 + strip.Next(-18, 18), strip.Next(100, 130), colour, Look.Mark);
+            {
+                float x = i * Strip.Width / 9 + row * 60;
+                pen.Disc(x, foot + strip.Next(-18, 18), strip.Next(100, 130), colour, Look.Mark);
+            }
             pen.Box(-20, -400, Strip.Width + 40, 640 - row * 62, 0, colour, Look.Mark);
         }
     }

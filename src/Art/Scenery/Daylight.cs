@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Art;
 
-/// <summary>The light of an hour: the sky from its top to the horizon, and the tint that it lays on everything.</summary>
+/// <summary>The light of an hour: the sky from its top to the horizon, and its tint on everything.</summary>
 public sealed record Daylight(SKColor Top, SKColor Middle, SKColor Horizon, SKColor Tint)
 {
     public static readonly Daylight Noon = Of("#3E9DF5", "#A6E3FF", "#FFE9B8", "#FFFFFF");
@@ -22,6 +22,9 @@ public sealed record Daylight(SKColor Top, SKColor Middle, SKColor Horizon, SKCo
 
     /// <summary>How far below the upper edge of the screen sun or moon stand; none behind thick clouds.</summary>
     public float? Sun { get; init; } = 330;
+
+    /// <summary>How strong lamps look beside it.</summary>
+    public float LampLight => IsNight || IsOvercast ? 1 : 0.6f;
 
     /// <summary>A bank of heavy clouds along the upper edge.</summary>
     public bool IsOvercast { get; init; }

@@ -28,7 +28,7 @@ public static class Lands
     };
 
     public static readonly Land Frost = new(
-        Tone.Hex("#6E88C8"), Tone.Hex("#6C8AC8"), Tone.Hex("#DCEEFF"), Tone.Hex("#F6FAFF"), Tone.Hex("#4FA08E"),
+        Tone.Hex("#6E88C8"), Tone.Hex("#6C8AC8"), Tone.Hex("#DCEEFF"), Tone.Hex("#EAF1FB"), Tone.Hex("#4FA08E"),
         Tone.Hex("#24305E"))
     {
         FarRidge = Peaks.Far,

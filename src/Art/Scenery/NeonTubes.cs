@@ -5,6 +5,13 @@ namespace Art;
 /// <summary>Glass tubes that glow: a soft light around a bright line with a white core.</summary>
 static class NeonTubes
 {
+    public static readonly SKColor Pink = Tone.Hex("#FF6BD6");
+    public static readonly SKColor Cyan = Tone.Hex("#5FE3FF");
+    public static readonly SKColor Yellow = Tone.Hex("#FFD24A");
+    public static readonly SKColor Green = Tone.Hex("#7CFFB2");
+    public static readonly SKColor Orange = Tone.Hex("#FF8A5A");
+    public static readonly SKColor[] Colours = [Pink, Cyan, Yellow, Green, Orange];
+
     public static void Tube(this Pen pen, string line, SKColor colour, float width = 5)
     {
         using var path = Shapes.Svg(line);

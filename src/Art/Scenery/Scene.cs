@@ -24,6 +24,6 @@ public sealed record Scene(string Name, Land Land, Daylight Light, Weather? Weat
     /// <summary>Its pictures; they show nothing before the sheet is made.</summary>
     public Sheet Sheet => field ??= Scenery.Make(this);
 
-    public static Scene Find(string name) =>
-        All.FirstOrDefault(scene => scene.Name == name) ?? throw new KeyNotFoundException($"there is no scene '{name}'");
+    public static Scene Find(string name) => All.FirstOrDefault(scene => scene.Name == name)
+        ?? throw new KeyNotFoundException($"there is no scene '{name}'");
 }

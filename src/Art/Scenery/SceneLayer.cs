@@ -16,7 +16,7 @@ public sealed record SceneLayer(
     public static readonly SceneLayer[] All =
     [
         new("clouds", 0, 600, 0.1f, 0.05f, Clouds.Draw) { Drift = 0.004f },
-        new("far", 380, 900, 0.2f, 0.6f, strip => strip.Land.FarRidge(strip)),
+        new("far", 380, 900, 0.2f, 0.52f, strip => strip.Land.FarRidge(strip)),
         new("near", 260, 900, 0.4f, 0.3f, strip => strip.Land.NearRidge(strip)),
         new("props", 440, 900, 0.7f, 0.1f, strip => strip.Land.Props(strip)),
         new("ground", 760, Scenery.Bottom, 1, 0, Grounds.Draw) { Tint = 0.5f },

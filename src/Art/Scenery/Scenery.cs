@@ -31,7 +31,11 @@ public static class Scenery
         sheet.Add(mover.Name, new SKRect(-reach, -reach, reach, reach), canvas =>
         {
             using var filter = scene.Light.At(distance);
-            using var light = new SKPaint { ColorFilter = mover.IsLight ? null : filter };
+            using var light = new SKPaint();
+            if (mover.IsLight)
+                light.Color = SKColors.White.Fade(scene.Light.LampLight);
+            else
+                light.ColorFilter = filter;
             canvas.SaveLayer(light);
             mover.Draw(new Pen(canvas) { InkColour = scene.Land.Ink, OuterInk = 4, InnerInk = 3 });
             canvas.Restore();

@@ -79,13 +79,19 @@ public sealed class Strip(SKCanvas canvas, Scene scene, int seed)
     }
 
     /// <summary>
-    /// Things that shine by themselves, whatever the hour: windows, lamps. They lie in front of all others of the layer.
+    /// Things that shine by themselves, whatever the hour: windows, lamps. They lie in front of all others of the
+    /// layer, and are pale by day.
     /// </summary>
     public void Shine(Action<Pen> draw) => lights.Add(draw);
 
     public void PutLights()
     {
+        if (lights.Count == 0)
+            return;
+        using var paint = new SKPaint { Color = SKColors.White.Fade(Light.LampLight) };
+        Canvas.SaveLayer(paint);
         foreach (var draw in lights)
             Put(draw);
+        Canvas.Restore();
     }
 }

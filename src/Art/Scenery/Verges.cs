@@ -15,7 +15,7 @@ static class Verges
             bool isNear = i % 3 == 0;
             float size = isNear ? 7 : 4.5f;
             float x = strip.Next(0, Strip.Width);
-            float y = isNear ? strip.Next(Grounds.RoadBottom + 24, 1090) : strip.Next(Grounds.Top + 14, Grounds.RoadTop);
+            float y = Beside(strip, isNear);
             pen.Line($"M{x} {y}v{size * 2.4f}", 2.5f, Tone.Shade(dark, 0.4f));
             for (int petal = 0; petal < 5; petal++)
             {
@@ -29,12 +29,13 @@ static class Verges
     public static void Sand(Strip strip) => strip.Put(pen =>
     {
         var dry = Tone.Mix(strip.Land.Ground, Tone.Hex("#A8623A"), 0.6f);
+        var crack = Tone.Shade(strip.Land.Ground, 0.4f).Fade(0.6f);
         Tufts(pen, strip, dry, 0.4f);
         for (int i = 0; i < 22; i++)
         {
             float x = strip.Next(0, Strip.Width);
-            float y = i % 2 == 0 ? strip.Next(Grounds.Top + 16, Grounds.RoadTop) : strip.Next(1050, 1100);
-            pen.Line($"M{x} {y}l14-4l10 5l16-6M{x + 24} {y + 1}l6 8", 3, Tone.Shade(strip.Land.Ground, 0.4f).Fade(0.6f));
+            float y = Beside(strip, i % 2 == 0);
+            pen.Line($"M{x} {y}l14-4l10 5l16-6M{x + 24} {y + 1}l6 8", 3, crack);
         }
         Stones(pen, strip, Tone.Hex("#C98A64"), 16);
     });
@@ -45,10 +46,10 @@ static class Verges
         for (int i = 0; i < 22; i++)
         {
             float x = strip.Next(0, Strip.Width);
-            float y = i % 2 == 0 ? strip.Next(Grounds.Top + 18, Grounds.RoadTop - 6) : strip.Next(1052, 1110);
+            float y = Beside(strip, i % 2 == 0);
             float width = strip.Next(26, 80);
             pen.Oval(x, y, width, width * 0.16f, shade.Fade(0.5f), Look.Mark);
-            pen.Oval(x - 4, y - 4, width * 0.92f, width * 0.13f, SKColors.White.Fade(0.9f), Look.Mark);
+            pen.Oval(x - 4, y - 4, width * 0.92f, width * 0.13f, SKColors.White.Fade(0.6f), Look.Mark);
         }
         for (int i = 0; i < 18; i++)
             pen.Glint(strip.Next(0, Strip.Width), strip.Next(Grounds.Top + 12, 1110), strip.Next(4, 9), 0.9f);
@@ -56,23 +57,26 @@ static class Verges
     });
 
     /// <summary>Slabs of a pavement; marks of tyres and a painted edge on the road.</summary>
-    public static void Kerb(Strip strip)
+    public static void Kerb(Strip strip) => strip.Put(pen =>
     {
-        strip.Put(pen =>
+        var line = Tone.Shade(strip.Land.Ground, 0.8f).Fade(0.55f);
+        var kerb = Tone.Mix(strip.Land.Ground, SKColors.White, 0.45f);
+        for (float x = 0; x < Strip.Width; x += 64)
         {
-            var line = Tone.Shade(strip.Land.Ground, 0.8f).Fade(0.55f);
-            for (float x = 0; x < Strip.Width; x += 64)
-            {
-                pen.Line($"M{x + 10} {Grounds.Top + 8}l-14 {Grounds.RoadTop - Grounds.Top - 6}", 3, line);
-                pen.Line($"M{x + 32} {Grounds.RoadBottom + 14}l-30 100", 4, line);
-            }
-            pen.Line($"M-40 {Grounds.RoadBottom + 52}H{Strip.Width + 40}", 4, line);
-            pen.Box(-20, Grounds.RoadTop - 8, Strip.Width + 40, 9, 0, Tone.Lit(strip.Land.Ground, 1.4f), Look.Mark);
-            pen.Box(-20, Grounds.RoadBottom, Strip.Width + 40, 10, 0, Tone.Lit(strip.Land.Ground, 1.4f), Look.Mark);
-            for (float x = 24; x < Strip.Width; x += 128)
-                pen.Svg($"M{x} {Grounds.RoadTop + 20}h58l-5 7h-58z", SKColors.White.Fade(0.55f), Look.Mark);
-        });
-    }
+            pen.Line($"M{x + 10} {Grounds.Top + 8}l-14 {Grounds.RoadTop - Grounds.Top - 6}", 3, line);
+            pen.Line($"M{x + 32} {Grounds.RoadBottom + 14}l-30 100", 4, line);
+        }
+        pen.Line($"M-40 {Grounds.RoadBottom + 52}H{Strip.Width + 40}", 4, line);
+        pen.Box(-20, Grounds.RoadTop - 8, Strip.Width + 40, 9, 0, kerb, Look.Mark);
+        pen.Box(-20, Grounds.RoadBottom, Strip.Width + 40, 10, 0, kerb, Look.Mark);
+        for (float x = 24; x < Strip.Width; x += 128)
+            pen.Svg($"M{x} {Grounds.RoadTop + 20}h58l-5 7h-58z", SKColors.White.Fade(0.55f), Look.Mark);
+    });
+
+    /// <summary>A height before or behind the road.</summary>
+    static float Beside(Strip strip, bool isNear) => isNear
+        ? strip.Next(Grounds.RoadBottom + 20, Scenery.Bottom - 30)
+        : strip.Next(Grounds.Top + 16, Grounds.RoadTop - 4);
 
     static void Tufts(Pen pen, Strip strip, SKColor colour, float share)
     {
@@ -91,7 +95,7 @@ static class Verges
             bool isNear = i % 2 == 0;
             float size = isNear ? strip.Next(9, 17) : strip.Next(5, 10);
             float x = strip.Next(0, Strip.Width);
-            float y = isNear ? strip.Next(1046, 1090) : strip.Next(Grounds.Top + 18, Grounds.RoadTop - 4);
+            float y = Beside(strip, isNear);
             pen.Oval(x, y, size, size * 0.66f, Tone.Shade(colour, 0.5f), Look.Mark);
             pen.Oval(x - size * 0.16f, y - size * 0.16f, size * 0.78f, size * 0.44f, Tone.Lit(colour), Look.Mark);
         }

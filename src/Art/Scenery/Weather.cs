@@ -15,11 +15,19 @@ public sealed record Weather(int Count, float Fall, float Wind, Action<Pen> Draw
     public static readonly Weather Rain = new(130, 1500, -330, DrawDrop);
     public static readonly Weather Storm = Rain with { Count = 170, Wind = -620, HasThunder = true };
     public static readonly Weather Snow = new(70, 95, -34, DrawFlake) { Sway = 26 };
-    public static readonly Weather Sand = new(34, 10, -420, DrawSand) { Sway = 14 };
-    public static readonly Weather Fireflies = new(20, -8, 12, DrawFirefly) { Sway = 46, Blinks = true };
+    public static readonly Weather Sand = new(34, 10, -420, DrawSand) { Sway = 14, Height = 380 };
+    public static readonly Weather Fireflies = new(20, -8, 12, DrawFirefly)
+    {
+        Sway = 46,
+        Height = 700,
+        Blinks = true,
+    };
 
     /// <summary>How far they swing on their way.</summary>
     public float Sway { get; init; }
+
+    /// <summary>How high above the battle's lower edge they begin; as a rule above the tallest window.</summary>
+    public float Height { get; init; } = 1700;
 
     /// <summary>They light up and go out.</summary>
     public bool Blinks { get; init; }
@@ -49,11 +57,8 @@ public sealed record Weather(int Count, float Fall, float Wind, Action<Pen> Draw
         pen.Canvas.DrawRoundRect(new SKRect(-1.6f, -30, 1.6f, 30), 1.6f, 1.6f, paint);
     }
 
-    static void DrawFlake(Pen pen)
-    {
-        pen.Disc(0, 0, 11, SKColors.White.Fade(0.25f), Look.Mark);
-        pen.Disc(0, 0, 7, SKColors.White.Fade(0.9f), Look.Mark);
-    }
+    static void DrawFlake(Pen pen) =>
+        new Brush(pen.Canvas).Light(0, 0, 10, SKColors.White, SKColors.White.Fade(0.9f), SKColors.White.Fade(0));
 
     static void DrawSand(Pen pen) => pen.Line("M-34 0q18-7 34 0t34 0", 3, Tone.Hex("#FFE6BE").Fade(0.5f));
 
@@ -81,8 +86,8 @@ public sealed record Weather(int Count, float Fall, float Wind, Action<Pen> Draw
             float x = 60 + i * 104;
             float y = 460 + random.NextSingle() * 560;
             pen.Line($"M{x - 50} {y}q50-20 100 0", 3, SKColors.White.Fade(0.3f));
-            pen.At(x, y + 20, random.Next(360), () =>
-                pen.Smooth("-11,0! 0,-7 11,0! 0,7", Tone.Hex(i % 2 == 0 ? "#7FA85A" : "#C9A04E").Fade(0.85f), Look.Mark));
+            var leaf = Tone.Hex(i % 2 == 0 ? "#7FA85A" : "#C9A04E").Fade(0.85f);
+            pen.At(x, y + 20, random.Next(360), () => pen.Smooth("-11,0! 0,-7 11,0! 0,7", leaf, Look.Mark));
         }
     }
 }

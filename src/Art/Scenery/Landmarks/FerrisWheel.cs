@@ -12,7 +12,7 @@ static class FerrisWheel
     const int Cars = 10;
 
     static readonly SKColor Iron = Tone.Hex("#C9BEEA");
-    static readonly SKColor[] Colours = [Tone.Hex("#FF6BD6"), Tone.Hex("#5FE3FF"), Tone.Hex("#FFD24A"), Tone.Hex("#7CFFB2"), Tone.Hex("#FF8A5A")];
+    static readonly Look Round = new() { Depth = 8, Rim = 4, BackLight = 0 };
 
     public static readonly Mover Wheel = new("wheel", "near", X, Hub, Radius + 40, DrawWheel) { Turn = Speed };
     public static readonly Mover Lamps = new("lamps", "near", X, Hub, Radius + 70, DrawLamps)
@@ -40,7 +40,7 @@ static class FerrisWheel
             pen.At(0, 0, i * 360f / Cars, () =>
             {
                 pen.Line($"M0 0V{-Radius}", 5, dark);
-                pen.Disc(0, -Radius - 8, 22, Tone.Shade(Colours[i % Colours.Length], 0.3f), new Look { Depth = 8, Rim = 4, BackLight = 0 });
+                pen.Disc(0, -Radius - 8, 22, Tone.Shade(Colour(i), 0.3f), Round);
             });
         pen.Line($"M0 {-Radius}a{Radius} {Radius} 0 1 1-.1 0z", 7, Iron);
         pen.Line($"M0 {-Radius * 0.66f}a{Radius * 0.66f} {Radius * 0.66f} 0 1 1-.1 0z", 4, dark);
@@ -52,7 +52,7 @@ static class FerrisWheel
         for (int i = 0; i < Cars * 2; i++)
             pen.At(0, 0, i * 180f / Cars, () =>
             {
-                var colour = Colours[i / 2 % Colours.Length];
+                var colour = Colour(i / 2);
                 pen.Disc(0, -Radius, i % 2 == 0 ? 7 : 5, Tone.Mix(colour, SKColors.White, 0.5f), Look.Mark);
                 pen.Glow(0, -Radius, 44, colour, 0.45f);
                 if (i % 2 == 0)
@@ -61,4 +61,6 @@ static class FerrisWheel
         pen.Star(0, 0, 26, 12, Palette.Gold, Look.Mark);
         pen.Glow(0, 0, 90, Palette.Gold, 0.4f);
     }
+
+    static SKColor Colour(int car) => NeonTubes.Colours[car % NeonTubes.Colours.Length];
 }

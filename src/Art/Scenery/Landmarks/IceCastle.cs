@@ -21,11 +21,13 @@ static class IceCastle
     public static void Draw(Pen pen) => pen.At(X, Foot, 0, () =>
     {
         pen.Svg("M-230 190L-150 60L-128 8H132L158 50L240 190Z", Rock, new Look { Depth = 40, Rim = 6, BackLight = 0 });
-        pen.Svg("M-134 6H138L158 44L120 34L100 60L64 30L30 66L-6 30L-44 58L-76 30L-110 62L-152 52Z", SKColors.White, Look.Mark);
+        pen.Svg("M-134 6H138L158 44L120 34L100 60L64 30L30 66L-6 30L-44 58L-76 30L-110 62L-152 52Z",
+            SKColors.White, Look.Mark);
         foreach (var tower in Towers[..4])
             Tower(pen, tower.X, tower.Y, tower.Width, tower.Height);
-        pen.Svg("M-118 10V-56h14v12h14v-12h14v12h14v-12h14v12h14v-12h14v12h14v-12h14v12h14v-12h14v12h14v-12h14v12h14v-12h14V10Z",
-            Ice, Soft);
+        for (int i = 0; i < 9; i++)
+            pen.Box(i * 28 - 118, -56, 14, 20, 2, Ice, Look.Mark);
+        pen.Box(-118, -44, 238, 54, 2, Ice, Soft);
         Tower(pen, Towers[4].X, Towers[4].Y, Towers[4].Width, Towers[4].Height);
     });
 
@@ -43,12 +45,13 @@ static class IceCastle
         pen.Glow(2, -12, 60, Warm, 0.5f);
     });
 
-    static void Tower(Pen pen, float x, float y, float width, float height) => pen.At(x, y, 0, () =>
+    static void Tower(Pen pen, float x, float y, float width, float height)
     {
-        float half = width / 2;
-        pen.Svg($"M{-half} 0L{-half * 0.84f} {-height}H{half * 0.84f}L{half} 0Z", Ice, Soft);
-        pen.Svg($"M{-half * 1.3f} {-height + 6}L0 {-height - width * 1.5f}L{half * 1.3f} {-height + 6}Z", Roof, Soft);
-        pen.Svg($"M{-half * 0.5f} {-height - width * 0.84f}L0 {-height - width * 1.5f}L{half * 0.5f} {-height - width * 0.84f}"
-            + $"L{half * 0.2f} {-height - width * 0.94f}L0 {-height - width * 0.7f}Z", SKColors.White, Look.Mark);
-    });
+        pen.At(x, y, 0, () => pen.Box(-width * 0.46f, -height, width * 0.92f, height, 2, Ice, Soft));
+        pen.At(x, y - height, 0, () =>
+        {
+            pen.Svg("M-65 6L0-150L65 6Z", Roof, new Look { Depth = 20, Rim = 8, BackLight = 0 });
+            pen.Svg("M-27-84L0-150L27-84L10-94L0-70Z", SKColors.White, Look.Mark);
+        }, width / 100);
+    }
 }

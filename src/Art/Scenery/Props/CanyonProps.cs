@@ -55,15 +55,15 @@ static class CanyonProps
             () => pen.Oval(-4, -26, 30, 36, green, Fleshy));
         foreach (var (fruitX, fruitY) in new[] { (-46, -88f), (-24, -90f), (46, -64f) })
             pen.Oval(fruitX, fruitY, 6, 8, Tone.Hex("#F2554B"), Look.Mark);
-        foreach (var (thornX, thornY) in new[] { (-16, -36f), (4, -42f), (8, -18f), (-10, -14f), (34, -36f), (-36, -62f) })
-            pen.Line($"M{thornX} {thornY}l5-5", 3, Tone.Lit(green, 2));
+        pen.Line("M-16-36l5-5M4-42l5-5M8-18l5-5M-10-14l5-5M34-36l5-5M-36-62l5-5", 3, Tone.Lit(green, 2));
     }, size);
 
     static void Agave(Pen pen, SKColor green, float x, float size) => pen.At(x, Foot, 0, () =>
     {
         var blue = Tone.Mix(green, Tone.Hex("#6FA8C8"), 0.4f);
         pen.Compose(
-            () => pen.Smooth("-24,4! -44,-34 -74,-54! -40,-56 0,-4! 40,-56 74,-54! 44,-34 24,4!", Tone.Shade(blue, 0.25f)),
+            () => pen.Smooth(
+                "-24,4! -44,-34 -74,-54! -40,-56 0,-4! 40,-56 74,-54! 44,-34 24,4!", Tone.Shade(blue, 0.25f)),
             () => pen.Smooth("-22,6! -34,-44 -42,-80! -14,-52 0,-92! 14,-52 42,-80! 34,-44 22,6!", blue, Fleshy));
     }, size);
 

@@ -43,10 +43,12 @@ static class FrostProps
     {
         pen.Compose(
             () => pen.Box(-9, -30, 18, 38, 4, Wood),
-            () => pen.Smooth("-68,-24! -40,-58 0,-120! 40,-58 68,-24! 30,-12 0,-18 -30,-12", Tone.Shade(green, 0.2f), Soft),
+            () => pen.Smooth(
+                "-68,-24! -40,-58 0,-120! 40,-58 68,-24! 30,-12 0,-18 -30,-12", Tone.Shade(green, 0.2f), Soft),
             () => pen.Smooth("-54,-80! -30,-108 0,-166! 30,-108 54,-80! 24,-70 0,-76 -24,-70", green, Soft),
             () => pen.Smooth("-38,-134! -18,-162 0,-214! 18,-162 38,-134! 16,-124 0,-130 -16,-124", green, Soft));
-        pen.Smooth("-38,-134! -18,-162 0,-214! 14,-176 20,-158! 8,-164 2,-148 -10,-160 -18,-138 -26,-142!", Snow, Look.Mark);
+        pen.Smooth(
+            "-38,-134! -18,-162 0,-214! 14,-176 20,-158! 8,-164 2,-148 -10,-160 -18,-138 -26,-142!", Snow, Look.Mark);
         pen.Smooth("-54,-80! -38,-98 -22,-120! -12,-112 -4,-96 -16,-100 -24,-82 -36,-92!", Snow, Look.Mark);
         pen.Smooth("-68,-24! -50,-44 -34,-66! -22,-58 -12,-42 -26,-46 -34,-26 -50,-38!", Snow, Look.Mark);
         pen.Smooth("30,-108! 44,-92 54,-80! 36,-84!", Snow, Look.Mark);
@@ -67,9 +69,9 @@ static class FrostProps
 
     static void Shard(Pen pen, float x, float lean, float height) => pen.At(x, 6, lean, () =>
     {
-        pen.Svg($"M-15 0L-17 {-height * 0.74f}L0 {-height}L17 {-height * 0.74f}L15 0Z", Crystal, Look.Small);
-        if (pen.Pass == Pass.Fill)
-            pen.Svg($"M-15 0L-17 {-height * 0.74f}L0 {-height}L-3 {-height * 0.66f}L-4 0Z", SKColors.White.Fade(0.6f), Look.Mark);
+        float edge = -height * 0.74f;
+        pen.Svg($"M-15 0L-17 {edge}L0 {-height}L17 {edge}L15 0Z", Crystal, Look.Small);
+        pen.Svg($"M-15 0L-17 {edge}L0 {-height}L-3 {edge}L-4 0Z", SKColors.White.Fade(0.6f), Look.Mark);
     });
 
     static void Lantern(Pen pen, float x) => pen.At(x, Foot, 0, () => pen.Compose(

@@ -7,8 +7,6 @@ static class YardProps
 {
     const float Foot = 822;
     static readonly SKColor Iron = Tone.Hex("#6F68A8");
-    static readonly SKColor Pink = Tone.Hex("#FF6BD6");
-    static readonly SKColor Cyan = Tone.Hex("#5FE3FF");
 
     /// <summary>Where the lamps stand, and which way they look.</summary>
     static readonly (float X, float Side, bool IsPink)[] Lamps =
@@ -33,10 +31,10 @@ static class YardProps
         strip.Shine(pen =>
         {
             foreach (var (x, side, isPink) in Lamps)
-                Shine(pen, x + side * 40, isPink ? Pink : Cyan);
+                Shine(pen, x + side * 40, isPink ? NeonTubes.Pink : NeonTubes.Cyan);
             pen.Box(618, 722, 34, 44, 4, Tone.Hex("#BFF4FF"), Look.Mark);
-            pen.Line("M626 736h18M626 750h18", 6, Pink);
-            pen.Glow(640, 750, 110, Cyan, 0.4f);
+            pen.Line("M626 736h18M626 750h18", 6, NeonTubes.Pink);
+            pen.Glow(640, 750, 110, NeonTubes.Cyan, 0.4f);
         });
     }
 
@@ -52,7 +50,8 @@ static class YardProps
         pen.Box(x - 19, Foot - 194, 38, 7, 3, Tone.Mix(colour, SKColors.White, 0.6f), Look.Mark);
         pen.Glow(x, Foot - 186, 120, colour, 0.5f);
         using var shader = SKShader.CreateLinearGradient(
-            new SKPoint(0, Foot - 190), new SKPoint(0, Foot), [colour.Fade(0.34f), colour.Fade(0)], SKShaderTileMode.Clamp);
+            new SKPoint(0, Foot - 190), new SKPoint(0, Foot), [colour.Fade(0.34f), colour.Fade(0)],
+            SKShaderTileMode.Clamp);
         using var paint = new SKPaint { IsAntialias = true, Shader = shader };
         using var cone = Shapes.Svg($"M{x - 18} {Foot - 188}h36l50 190h-136z");
         pen.Canvas.DrawPath(cone, paint);

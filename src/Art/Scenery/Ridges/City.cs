@@ -5,7 +5,6 @@ namespace Art;
 /// <summary>Towers of a town that never sleeps.</summary>
 static class City
 {
-    static readonly SKColor[] Tubes = [Tone.Hex("#FF6BD6"), Tone.Hex("#5FE3FF"), Tone.Hex("#FFD24A"), Tone.Hex("#7CFFB2")];
     static readonly SKColor Window = Tone.Hex("#FFE08A");
 
     public static void Far(Strip strip)
@@ -32,9 +31,9 @@ static class City
         strip.Put(FerrisWheel.Draw);
         strip.Shine(pen =>
         {
-            Sign(pen, 45, 590, Tubes[1]);
-            Sign(pen, 1330, 590, Tubes[0]);
-            Arrow(pen, 290, 560, Tubes[2]);
+            Sign(pen, 45, 590, NeonTubes.Cyan);
+            Sign(pen, 1330, 590, NeonTubes.Pink);
+            Arrow(pen, 290, 560, NeonTubes.Yellow);
         });
     }
 
@@ -71,7 +70,7 @@ static class City
         pen.Box(x, y, 44, 130, 8, Tone.Hex("#2A1B52"), Look.Mark);
         pen.Tube($"M{x + 6} {y + 6}h32v118h-32z", colour);
         for (int i = 0; i < 3; i++)
-            pen.Tube($"M{x + 14} {y + 26 + i * 38}l8-9l8 9l-8 9z", Tubes[(i + 2) % 4]);
+            pen.Tube($"M{x + 14} {y + 26 + i * 38}l8-9l8 9l-8 9z", NeonTubes.Colours[i + 1]);
     }
 
     static void Arrow(Pen pen, float x, float y, SKColor colour) =>

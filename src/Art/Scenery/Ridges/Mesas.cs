@@ -5,6 +5,7 @@ namespace Art;
 /// <summary>Table mountains in layers of coloured stone, on a sandy plain.</summary>
 static class Mesas
 {
+    /// <summary>Where the bands of stone lie, from the top down.</summary>
     static readonly float[] Layers = [0.16f, 0.26f, 0.5f, 0.6f, 0.78f];
 
     public static void Far(Strip strip)
@@ -42,30 +43,32 @@ static class Mesas
     }
 
     /// <summary>A steep cliff on a slope of rubble, flat on top.</summary>
-    static void Butte(Pen pen, float x, float foot, float width, float height, SKColor colour) => pen.At(x, foot, 0, () =>
-    {
-        float half = width / 2;
-        float cliff = -height * 0.34f;
-        using var sharp = Shapes.Svg(
-            $"M{-half * 1.5f} 10L{-half * 1.06f} {cliff}L{-half * 0.98f} {-height * 0.7f}L{-half * 0.9f} {-height}"
-            + $"H{half * 0.3f}l{half * 0.1f} 10H{half * 0.86f}L{half * 0.95f} {-height * 0.62f}L{half * 1.02f} {cliff}"
-            + $"L{half * 1.6f} 10Z");
-        using var shape = sharp.Grown(4);
-        var shade = Tone.Shade(colour, 0.5f);
-        pen.Draw(shape, colour, new Look { Depth = width * 0.13f, Rim = 5, BackLight = 0, Shadow = shade });
-        pen.Inside(shape, () =>
+    static void Butte(Pen pen, float x, float foot, float width, float height, SKColor colour) =>
+        pen.At(x, foot, 0, () =>
         {
-            for (int i = 0; i < Layers.Length; i++)
+            float across = width / 200;
+            float up = height / 100;
+            var shade = Tone.Shade(colour, 0.5f);
+            using var outline = Shapes.Svg(
+                "M-150 4L-106-34L-98-70L-90-100H30L40-95H86L95-62L102-34L160 4Z");
+            using var sharp = outline.Scaled(across, up);
+            using var cliff = sharp.Grown(4);
+            pen.Draw(cliff, colour, new Look { Depth = width * 0.13f, Rim = 5, BackLight = 0, Shadow = shade });
+            pen.Inside(cliff, () =>
             {
-                float y = -height * (1 - Layers[i] * 0.66f);
-                float thickness = i % 2 == 0 ? 9 : 5;
-                pen.Line($"M{-width} {y}q{half} {16 - i * 7} {width} 0t{width} 0", thickness,
-                    (i % 2 == 0 ? shade : Tone.Lit(colour, 1.2f)).Fade(0.45f));
-            }
-            pen.Line($"M{-half * 0.5f} {-height}l6 {height * 0.2f}l-5 {height * 0.1f}M{half * 0.06f} {-height}l-4 {height * 0.12f}"
-                + $"M{half * 0.6f} {-height}l-6 {height * 0.3f}l7 {height * 0.12f}", 5, shade.Fade(0.6f));
-            pen.Svg($"M{-width} {cliff}L0 {cliff + 12}L{width} {cliff}V20H{-width}Z", Tone.Lit(colour, 0.5f).Fade(0.5f),
-                Look.Mark);
+                for (int i = 0; i < Layers.Length; i++)
+                {
+                    bool isDark = i % 2 == 0;
+                    float y = height * (Layers[i] * 0.66f - 1);
+                    pen.Line($"M{-width} {y}q{width / 2} {16 - i * 7} {width} 0t{width} 0", isDark ? 9 : 5,
+                        (isDark ? shade : Tone.Lit(colour, 1.2f)).Fade(0.45f));
+                }
+                using var cracks = Shapes.Svg("M-50-100l6 20l-5 10M6-100l-4 12M60-100l-6 30l7 12");
+                using var deep = cracks.Scaled(across, up);
+                pen.Line(deep, 5, shade.Fade(0.6f));
+                using var rubble = Shapes.Svg("M-200-34L0-28L200-34V10H-200Z");
+                using var slope = rubble.Scaled(across, up);
+                pen.Mark(slope, Tone.Lit(colour, 0.5f).Fade(0.5f));
+            });
         });
-    });
 }

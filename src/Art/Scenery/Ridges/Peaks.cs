@@ -44,30 +44,15 @@ static class Peaks
     }
 
     /// <summary>Two faces, the left one in the light, below a ragged cap of snow.</summary>
-    static void Peak(Pen pen, float x, float foot, float width, float height, SKColor colour) => pen.At(x, foot, 0, () =>
-    {
-        float half = width / 2;
-        using var whole = Shapes.Svg(
-            $"M{-half * 1.3f} 0L{-half * 0.62f} {-height * 0.46f}L{-half * 0.5f} {-height * 0.5f}L0 {-height}"
-            + $"L{half * 0.36f} {-height * 0.62f}L{half * 0.52f} {-height * 0.56f}L{half * 1.3f} 0Z");
-        pen.Draw(whole, Tone.Lit(colour, 0.3f), Look.Mark);
-        pen.Inside(whole, () =>
+    static void Peak(Pen pen, float x, float foot, float width, float height, SKColor colour) =>
+        pen.At(x, foot, 0, () =>
         {
-            var shade = Tone.Shade(colour, 0.42f);
-            pen.Svg(
-                $"M0 {-height}L{half * 0.1f} {-height * 0.72f}L{-half * 0.08f} {-height * 0.5f}L{half * 0.16f} {-height * 0.3f}"
-                + $"L{-half * 0.05f} 0H{width}V{-height}Z", shade, Look.Mark);
-            pen.Svg(
-                $"M{-half} {-height * 1.1f}H{half}L{half * 0.5f} {-height * 0.5f}L{half * 0.34f} {-height * 0.56f}"
-                + $"L{half * 0.22f} {-height * 0.42f}L{half * 0.08f} {-height * 0.6f}L{-half * 0.08f} {-height * 0.44f}"
-                + $"L{-half * 0.2f} {-height * 0.6f}L{-half * 0.36f} {-height * 0.4f}L{-half * 0.6f} {-height * 0.5f}Z",
-                Tone.Hex("#FFFFFF"), Look.Mark);
-            pen.Svg(
-                $"M0 {-height}L{half * 0.1f} {-height * 0.72f}L{half * 0.08f} {-height * 0.6f}L{half * 0.22f} {-height * 0.42f}"
-                + $"L{half * 0.34f} {-height * 0.56f}L{half * 0.6f} {-height * 0.5f}L{half * 0.3f} {-height}Z",
-                Tone.Hex("#C3D4F2"), Look.Mark);
+            pen.Canvas.Scale(width / 200, height / 100);
+            pen.Svg("M-130 0L-62-46L-50-50L0-100L36-62L52-56L130 0Z", Tone.Lit(colour, 0.3f), Look.Mark);
+            pen.Svg("M0-100L10-72L-8-50L16-30L-5 0H130L52-56L36-62Z", Tone.Shade(colour, 0.42f), Look.Mark);
+            pen.Svg("M0-100L36-62L50-57L34-56L22-42L8-60L-8-44L-20-60L-36-40L-50-50Z", SKColors.White, Look.Mark);
+            pen.Svg("M0-100L36-62L50-57L34-56L22-42L8-60L10-72Z", Tone.Hex("#C3D4F2"), Look.Mark);
         });
-    });
 
     static void Pine(Pen pen, float x, float y, float size) => pen.At(x, y, 0, () =>
     {

@@ -10,9 +10,6 @@ sealed class Flakes : Graphic
 {
     const float Width = 1180;
 
-    /// <summary>Enough for the tallest windows.</summary>
-    const float Height = 1700;
-
     (Vector2 At, float Size, float Phase)[] flakes = [];
     float time;
 
@@ -25,7 +22,7 @@ sealed class Flakes : Graphic
         flakes = new (Vector2, float, float)[Weather.Count];
         for (int i = 0; i < flakes.Length; i++)
             flakes[i] = (
-                new Vector2(random.NextSingle() * Width, random.NextSingle() * Height),
+                new Vector2(random.NextSingle() * Width, random.NextSingle() * Weather.Height),
                 0.45f + 0.75f * random.NextSingle(), random.NextSingle() * MathF.Tau);
     }
 
@@ -42,7 +39,7 @@ sealed class Flakes : Graphic
             float way = time * size;
             float x = start.X + Weather.Wind * way + Weather.Sway * MathF.Sin(time + phase);
             float y = start.Y - Weather.Fall * way + Weather.Sway * MathF.Cos(time * 0.7f + phase);
-            var at = new Vector2(Wrap(x, Width) - Width / 2, Wrap(y, Height));
+            var at = new Vector2(Wrap(x, Width) - Width / 2, Wrap(y, Weather.Height));
             float shine = Weather.Blinks ? MathF.Max(0, MathF.Sin(time * 1.7f + phase * 3)) : 1;
             var flake = Matrix3x2.CreateScale(size) * turn * Matrix3x2.CreateTranslation(at) * place;
             painter.Draw(Sprite, flake, SKColors.White.WithAlpha((byte)(255 * shine)));

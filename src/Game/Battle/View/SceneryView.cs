@@ -121,7 +121,8 @@ public sealed class SceneryView : Component
 
     void AddWeather(Weather weather, Sheet sheet)
     {
-        new Node("weather") { Depth = Front - 1 }.Under(Node).Add(new Flakes { Weather = weather, Sprite = sheet["flake"] });
+        var air = new Node("weather") { Depth = Front - 1 }.Under(Node);
+        air.Add(new Flakes { Weather = weather, Sprite = sheet["flake"] });
         if (!weather.HasThunder)
             return;
         var glow = new Node("glow") { Depth = 10.5f }.Under(Node).Add(new Image { Sprite = sheet["glow"] });

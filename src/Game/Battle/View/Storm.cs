@@ -4,8 +4,8 @@ using Host;
 namespace Marrowfel;
 
 /// <summary>
-/// Lightning somewhere in the sky, now and then, and wind. Only the thin bolt flashes; the light around it fades softly,
-/// so that the screen never flickers as a whole.
+/// Lightning somewhere in the sky, now and then, and wind. Only the thin bolt flashes; the light around it fades
+/// softly, so that the screen never flickers as a whole.
 /// </summary>
 sealed class Storm : Component
 {

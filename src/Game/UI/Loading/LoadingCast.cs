@@ -16,8 +16,8 @@ sealed class LoadingCast
     const float Zoom = 1.7f;
 
     /// <summary>
-    /// Where the layers begin, and how fast they pass by beside the farthest one: as if somebody walked around the fight,
-    /// whose own ground stands still.
+    /// Where the layers begin, and how fast they pass by beside the farthest one: as if somebody walked around the
+    /// fight, whose own ground stands still.
     /// </summary>
     static readonly (string Name, float Start, float Speed)[] Layers =
         [("clouds", 0, 1.3f), ("far", 0, 1), ("near", 0.74f, 0.6f), ("props", 0, 0), ("ground", 0, 0)];
@@ -96,7 +96,8 @@ sealed class LoadingCast
         {
             var ground = place.Box(0, 0, shadow * 2.4f * size, shadow * 0.44f * size, "shadow");
             ground.Add(new Image { Sprite = Opening.Sheet["shadow"] });
-            var puppet = new Node(figure.Name) { Scale = new Vector2(size) }.Under(place).Add(new Puppet { Rig = figure.Rig });
+            var body = new Node(figure.Name) { Scale = new Vector2(size) }.Under(place);
+            var puppet = body.Add(new Puppet { Rig = figure.Rig });
             place.MoveXTo(x, 0.45f).Ease(Ease.OutBack);
             int next = 0;
             puppet.Complete += _ => puppet.Play(clips[next++ % clips.Length]);

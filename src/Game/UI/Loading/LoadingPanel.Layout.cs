@@ -29,9 +29,7 @@ partial class LoadingPanel
         panel.versionText = Text(root, -112, 34, 180, 18).From(1, 0);
         panel.versionText.Across = Side.End;
         panel.versionText.Colour = SKColors.White.WithAlpha(150);
-        panel.messageText = Text(root, 0, 300, 940, 25).From(0.5f, 0);
-        panel.messageText.Node.Size = new Vector2(940, 420);
-        panel.messageText.Wrap = true;
+        panel.AddMessage(root);
         return root;
     }
 
@@ -55,6 +53,19 @@ partial class LoadingPanel
         fillRect.AnchorMin = fillRect.AnchorMax = fillRect.Pivot = new Vector2(0, 0.5f);
         filling = Picture(bar, "bar/yellow", 0, 0, FillMax, 36);
         percentText = Text(bar, 0, 0, 200, 25);
+    }
+
+    /// <summary>A dark band across the foot of the screen.</summary>
+    void AddMessage(Node root)
+    {
+        var band = root.Box(0, 0, 0, 520, "message");
+        band.AnchorMin = band.Pivot = Vector2.Zero;
+        band.AnchorMax = new Vector2(1, 0);
+        band.Add(new Image { Sprite = Host.Sprite.White, Colour = Dark.WithAlpha(240) });
+        messageText = Text(band, 0, 0, 960, 28);
+        messageText.Node.Size = new Vector2(960, 460);
+        messageText.Wrap = true;
+        band.Active = false;
     }
 
     static Image Picture(Node parent, string sprite, float x, float y, float width, float height) =>

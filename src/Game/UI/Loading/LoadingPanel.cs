@@ -63,7 +63,9 @@ public sealed partial class LoadingPanel : Brast.UI.LoadingPanel
     {
         filling.Node.Parent!.Active = false;
         tipText.Node.Active = false;
-        messageText.Text = $"Marrowfel can't start.\n{text}\n\nMore is in {Path.Combine(App.Current.DataFolder, "Logs")}";
+        messageText.Node.Parent!.Active = true;
+        string log = Path.Combine(App.Current.DataFolder, "Logs", "game.log");
+        messageText.Text = $"<color=#FFE36A>Marrowfel can't start.</color>\n{text}\n\nMore about it is in\n{log}";
     }
 
     /// <summary>Each phase of loading begins at nothing; the filling only goes on, and creeps while it waits.</summary>

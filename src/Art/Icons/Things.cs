@@ -14,11 +14,13 @@ static class Things
         new("music", Note),
         new("sound", Speaker),
         new("shake", Phone),
+        new("screen", Monitor),
         new("language", Globe),
         new("feedback", Chat),
         new("document", Document),
         new("hand", Hand),
         new("helmet", Helmet),
+        new("broken shield", BrokenShield) { ShownAt = 290 },
     ];
 
     static void Clock(Pen pen) => pen.Compose(() =>
@@ -55,6 +57,15 @@ static class Things
         {
             pen.Thick("M28-26C44-10 44 10 28 26", 17, Palette.OffWhite, Look.Small);
             pen.Thick("M54-50C84-20 84 20 54 50", 17, Palette.OffWhite, Look.Small);
+        });
+
+    static void Monitor(Pen pen) => pen.Compose(
+        () => pen.Box(-40, 50, 80, 36, 12, PaleSteel, Large),
+        () =>
+        {
+            pen.Box(-86, -70, 172, 128, 22, Tone.Hex("#7C6BFF"), Large);
+            pen.Box(-66, -50, 132, 88, 10, Tone.Hex("#BFE6FF"), Look.Small);
+            pen.Line("M-46-14L-46-32L-24-32M46-14L46-32L24-32M-46 4L-46 22L-24 22M46 4L46 22L24 22", 9, Dark);
         });
 
     static void Phone(Pen pen) => pen.At(0, 0, 14, () => pen.Compose(
@@ -122,4 +133,12 @@ static class Things
             pen.Box(-34, 54, 26, 9, 4, Tone.Hex("#7CF0FF"), Look.Mark);
             pen.Box(10, 54, 26, 9, 4, Tone.Hex("#7CF0FF"), Look.Mark);
         });
+
+    static void BrokenShield(Pen pen) => pen.At(0, 0, -8, () =>
+    {
+        const string Crack = "M-14-84L12-36L-14-6L20 34L-4 86";
+        Attributes.Shield(pen);
+        pen.Thick(Crack, 15, Palette.Ink, Look.Mark);
+        pen.Thick(Crack, 6, Tone.Hex("#2B4A86"), Look.Mark);
+    });
 }

@@ -38,6 +38,9 @@ public sealed class App
     /// <summary>Keeps the screen on while the game has the focus.</summary>
     public bool NeverSleep { get; set; }
 
+    /// <summary>Where the player sees the game. Tests have none.</summary>
+    public Window? Window { get; set; }
+
     /// <summary>Shows a page on the web. Tests have none.</summary>
     public Action<Uri>? Browser { get; set; }
 

@@ -25,6 +25,7 @@ public sealed class GameLoop(App app, Stage stage, Window window, DataFolder fol
         window.FocusChanged += app.Focus;
         window.SoundDeviceFound += sound.Open;
         app.Browser = Desktop.Open;
+        app.Window = window;
         try
         {
             Frame();

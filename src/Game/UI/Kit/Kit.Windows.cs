@@ -17,7 +17,8 @@ public static partial class Kit
     }
 
     /// <summary>
-    /// A dark ground, a framed window, a ribbon with the title and a close button. Returns the window.
+    /// A dark ground, a framed window, a ribbon with the title and a close button, which follow the window's size.
+    /// Returns the window.
     /// </summary>
     public static Node Window(
         this Node panel, float width, float height, out Label title, out IButton close, out IButton ground,
@@ -25,8 +26,9 @@ public static partial class Kit
     {
         ground = panel.Ground();
         var window = panel.Frame(0, 0, width, height);
-        title = window.Ribbon(0, height / 2 - 1, MathF.Min(width - 250, 600), ribbon);
-        close = window.CloseButton(width / 2 - 22, height / 2 - 16);
+        title = window.Ribbon(0, -1, MathF.Min(width - 250, 600), ribbon);
+        title.Node.Parent!.From(0.5f, 1);
+        close = window.CloseButton(-22, -16).From(1, 1);
         return window;
     }
 

@@ -2,8 +2,15 @@ using Brast.UI;
 
 namespace Marrowfel.UI;
 
-/// <summary>Its panel isn't built yet.</summary>
-public sealed class ChallengeExecutor : UnbuiltExecutor
+/// <summary>Opens <see cref="ChallengePanel"/>.</summary>
+public sealed class ChallengeExecutor : UIExecutor
 {
     public override EUILayer UILayer => EUILayer.top;
+    public override Type PanelType => typeof(ChallengePanel);
+
+    public override bool Escape()
+    {
+        Hide(false, false);
+        return true;
+    }
 }

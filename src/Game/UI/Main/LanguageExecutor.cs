@@ -2,8 +2,15 @@ using Brast.UI;
 
 namespace Marrowfel.UI;
 
-/// <summary>Its panel isn't built yet.</summary>
-public sealed class LanguageExecutor : UnbuiltExecutor
+/// <summary>Opens <see cref="LanguagePanel"/>.</summary>
+public sealed class LanguageExecutor : UIExecutor
 {
     public override EUILayer UILayer => EUILayer.pop;
+    public override Type PanelType => typeof(LanguagePanel);
+
+    public override bool Escape()
+    {
+        Hide(true, false);
+        return true;
+    }
 }

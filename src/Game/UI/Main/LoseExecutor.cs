@@ -2,8 +2,17 @@ using Brast.UI;
 
 namespace Marrowfel.UI;
 
-/// <summary>Its panel isn't built yet.</summary>
-public sealed class LoseExecutor : UnbuiltExecutor
+/// <summary>Opens <see cref="LosePanel"/>, with [title, guide line] or without anything.</summary>
+public sealed class LoseExecutor : UIExecutor
 {
+    public const int MSG_RefreshCostumeState = 1;
+
     public override EUILayer UILayer => EUILayer.overlay;
+    public override Type PanelType => typeof(LosePanel);
+
+    public override bool Escape()
+    {
+        Hide(false, false);
+        return true;
+    }
 }

@@ -18,8 +18,6 @@ partial class SellConfirmPanel
         });
         var window = root.Window(Width, 500, out panel.titleText, out panel.closeBut, out panel.bgClose);
         panel.TweenTarget = window;
-        panel.titleText.Node.Parent!.From(0.5f, 1).Anchored = Vector2.Zero;
-        panel.closeBut.Node.From(1, 1).Anchored = new Vector2(-22, -16);
         panel.guideText = window.Heading(0, 40, Width - 120, 32, side: Side.Middle);
         panel.guideText.Wrap = true;
         panel.cancelBtn = window.Button(ButtonColour.Blue, -190, 96, 300, 110, out panel.cancelText).From(0.5f, 0);

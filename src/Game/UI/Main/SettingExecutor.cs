@@ -2,8 +2,15 @@ using Brast.UI;
 
 namespace Marrowfel.UI;
 
-/// <summary>Its panel isn't built yet.</summary>
-public sealed class SettingExecutor : UnbuiltExecutor
+/// <summary>Opens <see cref="SettingPanel"/>.</summary>
+public sealed class SettingExecutor : UIExecutor
 {
     public override EUILayer UILayer => EUILayer.pop;
+    public override Type PanelType => typeof(SettingPanel);
+
+    public override bool Escape()
+    {
+        Hide(true, false);
+        return true;
+    }
 }

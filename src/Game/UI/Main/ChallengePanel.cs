@@ -1,0 +1,74 @@
+using System.Numerics;
+using Brast;
+using Brast.UI;
+using Host;
+using OrvaneSDK.Internationalization;
+using Utility;
+
+namespace Marrowfel.UI;
+
+/// <summary>Offers to leave the practice after a defeat and to face the stage again, for the chapter's price.</summary>
+public sealed partial class ChallengePanel : UIPanel
+{
+    const float WidthMax = 686;
+
+    /// <summary>What one more try costs, before the chapter's factor.</summary>
+    const int Price = 100;
+
+    /// <summary>Room for all but the two texts.</summary>
+    static readonly Vector2 ConSizeOff = new(200, 500);
+
+    public IButton button = null!;
+    public IButton close = null!;
+    public IButton BgClose = null!;
+    public Label titleText = null!;
+    public Label guideText = null!;
+    public Label numberText = null!;
+    public Label butText = null!;
+
+    BigNum valueBN;
+
+    public override void UpdatePanel()
+    {
+        valueBN = new BigNum(Price) * ThisScope.Need<CasinoManager>().CoinCoefficient();
+        base.UpdatePanel();
+        float height = guideText.PreferredAt(WidthMax - ConSizeOff.X).Y + numberText.Preferred.Y;
+        TweenTarget!.Size = new Vector2(WidthMax, height + ConSizeOff.Y);
+    }
+
+    protected override void UpdateText()
+    {
+        titleText.Text = I18n.GetText("Main_btn_again");
+        guideText.Text = I18n.GetText("Main_des_again");
+        butText.Text = I18n.GetText("Main_btn_ok");
+        numberText.Text = $"<sprite=0>{valueBN}";
+    }
+
+    protected override void OnStart()
+    {
+        button.onClick.AddListener(ChangeReopen);
+        close.onClick.AddListener(CloseBtnClick);
+        BgClose.onClick.AddListener(CloseBtnClick);
+    }
+
+    void ChangeReopen()
+    {
+        var coins = ThisScope.Need<ProfitManager>().CoinProperty;
+        if (coins.Value < valueBN)
+        {
+            ThisScope.Need<TipsExecutor>().Show(I18n.GetText("Role_text_nogold"));
+            return;
+        }
+        coins.Value -= valueBN;
+        ThisScope.Need<SceneManager>().RestartChallenge();
+        CloseBtnClick();
+        ThisScope.Need<EventManager>().OnEventVL_Array(EventManager.VL_counting, new()
+        {
+            [EventManager.VL_target_key] = "challenge",
+            [EventManager.VL_res_list] =
+                new Dictionary<EProfitEventType, float> { [EProfitEventType.goal] = -valueBN.ToKilo() }.ToJson(),
+        });
+    }
+
+    void CloseBtnClick() => Executor.Hide(false, false);
+}

@@ -75,9 +75,6 @@ public sealed class SceneManager : AbstractSystem, ITick
     /// <summary>Seats a hero that the player has just won, while the lessons last.</summary>
     public void AutomaticEntry(string id) => Unbuilt.Asked(this);
 
-    /// <summary>Leaves the practice after a defeat, and fights the stage again.</summary>
-    public void RestartChallenge() => Unbuilt.Asked(this);
-
     public void Ready() => Unbuilt.Asked(this);
 
     public void SceneCreate() => Unbuilt.Asked(this);

@@ -2,6 +2,7 @@ using Brast;
 using Host;
 using Marrowfel;
 using Marrowfel.UI;
+using OrvaneSDK.Internationalization;
 
 namespace Dev;
 
@@ -15,6 +16,8 @@ public abstract class GamePage : Page
     public sealed override void Build(Stage stage)
     {
         StartGame();
+        if (HasLongTexts)
+            I18n.Init(new LongTexts(I18n.Instance.CurrentHolder));
         ILifeScope? scope;
         do
         {

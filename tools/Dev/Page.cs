@@ -15,6 +15,9 @@ public abstract class Page
     /// <summary>Which of several things is shown, where a page has a choice.</summary>
     public string Subject { get; set; } = "";
 
+    /// <summary>In a language with long words, where a page shows the game.</summary>
+    public bool HasLongTexts { get; set; }
+
     /// <summary>Puts everything on the stage; its size is set by then.</summary>
     public abstract void Build(Stage stage);
 }

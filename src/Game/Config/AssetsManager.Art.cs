@@ -12,8 +12,6 @@ partial class AssetsManager
     public const string Prefab_DemageCtrl = "DemageCtrl";
     public const string Prefab_DieEffect = "DieEffect";
     public const string Prefab_UIRoleBase = "UIRoleBase";
-    public const string Prefab_UI_EquipItem = "EquipItem";
-    public const string Prefab_UI_EquipGizmo = "EquipGizmo";
     public const string Prefab_UI_ProfitGizmo = "ProfitGizmo";
 
     /// <summary>What a hero and the drone wear by default.</summary>

@@ -80,7 +80,8 @@ public sealed class GameContent
     {
         assets.Add(string.Format(UIExecutor.PanelPath, nameof(GameMain.LoadingPanel)), () =>
             new Template(nameof(GameMain.LoadingPanel), GameMain.LoadingPanel.Template));
-        assets.Add(nameof(ProfitGizmo), () => new Template(nameof(ProfitGizmo), ProfitGizmo.Template), "MFCore_UIView");
+        var drop = new Template(AssetsManager.Prefab_UI_ProfitGizmo, ProfitGizmo.Template);
+        assets.Add(drop.Name, () => drop, "MFCore_UIView");
         foreach (var panel in typeof(GameContent).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(UIPanel))))
         {
             if (panel.Namespace == typeof(CasinoPanel).Namespace && panel.GetMethod(nameof(CasinoPanel.Template)) is { } template)

@@ -1,19 +1,90 @@
+using System.Numerics;
+using Art;
 using Brast;
 using Host;
 using Marrowfel;
 using Marrowfel.UI;
+using Utility;
 
 namespace Dev.Pages;
 
-/// <summary>The main screen of a new player.</summary>
+/// <summary>
+/// The main screen of a new player, and with a subject: "rich" everything that can be shown, "boss" a boss's fight,
+/// "warning" the moment before it, "victory" the one after it.
+/// </summary>
 public sealed class MainPage : GamePage
 {
+    ILifeScope game = null!;
+    SceneExecutor scene = null!;
+
     protected override void Arrange(ILifeScope game, Stage stage)
     {
+        this.game = game;
+        scene = game.Need<SceneExecutor>();
         game.Need<TutorialManager>().TutorialSaveData.BattleStart = true;
         game.Need<ResourceExecutor>().Show();
-        var scene = game.Need<SceneExecutor>();
         scene.Invoke(SceneExecutor.MSG_TopContent, []);
+        if (Subject != "")
+            GiveProgress();
         scene.Invoke(SceneExecutor.MSG_RefreshBossLabel, ["1/10", null]);
+        PutFight(stage);
+        switch (Subject)
+        {
+            case "rich":
+                ShowAll();
+                break;
+            case "boss":
+                scene.Invoke(SceneExecutor.MSG_ShowBossHPSlider, [true]);
+                scene.Invoke(SceneExecutor.MSG_SetBossHPFill, [0.62f]);
+                game.Need<SceneManager>().Timmer.Value = 42;
+                break;
+            case "warning":
+                var boss = Studio.Current.Use(MakeBoss).Rig;
+                scene.Invoke(SceneExecutor.Msg_BossGuideSkel, [() => { }, boss]);
+                break;
+            case "victory":
+                scene.Invoke(SceneExecutor.Msg_BossWinSkel, []);
+                break;
+        }
     }
+
+    void GiveProgress()
+    {
+        var progress = game.Need<SceneManager>().SceneSaveData;
+        progress.Chapter = 12;
+        progress.ChapterIndex = Subject == "rich" ? 4 : 9;
+        var balances = game.Need<ProfitManager>();
+        balances.CoinProperty.Value = new BigNum(12_500_000);
+        balances.DiamondProperty.Value = new BigNum(1840);
+        game.Need<MainTaskManager>().MainTaskSaveData.TsakValue[0] = 8;
+        scene.Invoke(SceneExecutor.Msg_UpdateMainTesk, []);
+    }
+
+    /// <summary>Also what isn't unlocked yet.</summary>
+    void ShowAll()
+    {
+        var panel = (ScenePanel)scene.GetPanel()!;
+        foreach (var button in panel.Node.All<SideButton>())
+            button.Node.Active = true;
+        foreach (var sign in panel.buffImg)
+            sign.Active = true;
+        panel.promotionBtns[0].Text.Text = panel.promotionBtns[1].Text.Text = "23:10:05";
+        game.Need<GuideExecutor>().Invoke(GuideExecutor.MSG_DiamondChange, [new BigNum(120)]);
+        game.Need<GuideExecutor>().Invoke(GuideExecutor.MSG_CoinChange, [new BigNum(3500)]);
+    }
+
+    void PutFight(Stage stage)
+    {
+        var tables = game.Need<AssetsManager>();
+        var chapter = tables.LevelConfigs[Math.Max(1, game.Need<SceneManager>().SceneSaveData.Chapter) - 1];
+        var fight = new Fight(stage, Scene.Find(tables.LevelScenePair[chapter.SceneId].Scene));
+        fight.PutTeam();
+        if (Subject is "boss" or "warning")
+            fight.Put(MakeBoss(), 300, 960);
+        else
+            fight.PutMonsters();
+        fight.Make();
+    }
+
+    static Figure MakeBoss() => Bosses.Make(Bosses.All[3]);
 }

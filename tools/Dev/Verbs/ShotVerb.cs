@@ -6,7 +6,9 @@ namespace Dev.Verbs;
 /// <summary>Makes pictures of pages without a display.</summary>
 public sealed class ShotVerb : Verb
 {
-    public override string Help => "PAGE [SUBJECT] [--out x.png] [--width 1080] [--height 1920] [--at SECONDS]: a picture of a page";
+    public override string Help =>
+        "PAGE [SUBJECT] [--out x.png] [--width 1080] [--height 1920] [--at SECONDS] [--long]: a picture of a page, "
+        + "also in a language with long words";
 
     public override int Run(Arguments arguments)
     {
@@ -22,6 +24,7 @@ public sealed class ShotVerb : Verb
         var stage = new Stage();
         stage.Resize(width, height);
         page.Subject = arguments.Names.ElementAtOrDefault(1) ?? "";
+        page.HasLongTexts = arguments.Has("long");
         page.Build(stage);
         stage.Play(arguments.Number("at", 0.1f));
         Save(stage, arguments.Text("out", $"{page.Name}.png"));

@@ -26,7 +26,7 @@ public static partial class Kit
     public static GainBadge GainBadge(this Node parent, float x, float y)
     {
         const float Width = 164;
-        var badge = parent.Picture("capsule/gain", x, y, Width, 40).Node;
+        var badge = parent.Picture("capsule/gain", x, y, Width, 36).Node;
         var value = badge.Title(0, 0, Width - 16, 22);
         badge.Active = false;
         return badge.Add(new GainBadge { Value = value });

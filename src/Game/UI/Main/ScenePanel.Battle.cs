@@ -21,8 +21,11 @@ partial class ScenePanel
     public IButton reopenBtn = null!;
     public Label reopenText = null!;
 
+    /// <summary>A boss steps in front of everybody, with a banner.</summary>
+    public Node bossCutIn = null!;
     public Puppet bossGuideSkel = null!;
     public Puppet bossSkel = null!;
+
     public Puppet bossWinSkel = null!;
 
     /// <summary>Arrows while the team walks on.</summary>
@@ -71,7 +74,7 @@ partial class ScenePanel
     {
         bool isDungeon = dungeonManager.DungeonFlag;
         bool isBoss = bossBar.Node.Active && !isDungeon;
-        stageRow.Node.Active = !isBoss;
+        stageRow.Node.Active = strength.Active = !isBoss;
         leftBtnCon.Active = rightBtnCon.Active = offers.Active = !isBoss && !isDungeon;
         fireBtn.Node.Active = !isDungeon;
         timmerText.Node.Parent!.Active = isDungeon ? dungeonManager.ShowTimmer : isBoss && !Progress.reopen;
@@ -94,9 +97,8 @@ partial class ScenePanel
     void AnnounceBoss(Action fight, Rig boss)
     {
         bossSkelAction = fight;
-        bossGuideSkel.Node.Active = true;
+        bossCutIn.Active = true;
         bossGuideSkel.Play("animation", loop: false, mix: 0);
-        bossSkel.Node.Active = true;
         bossSkel.Rig = boss;
         bossSkel.Play("attack", loop: false, mix: 0);
     }
@@ -104,8 +106,7 @@ partial class ScenePanel
     void StopBossWarning()
     {
         bossSkelAction = null;
-        bossGuideSkel.Node.Active = false;
-        bossSkel.Node.Active = false;
+        bossCutIn.Active = false;
     }
 
     void EndBossWarning()

@@ -124,6 +124,7 @@ partial class ScenePanel
         taskBut.Number.Text = tasks.ToString(CultureInfo.InvariantCulture);
         ShowBattery();
         ShowBoosts();
+        ShowOffers();
     }
 
     bool IsStarterOffered() =>

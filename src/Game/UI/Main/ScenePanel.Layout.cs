@@ -29,11 +29,12 @@ partial class ScenePanel
     void AddTop(Node top)
     {
         topContent = top;
-        zhanliText = top.Capsule("power", -394, -160, 244, 60, out _);
+        strength = top.Box(0, -160, Stage.ReferenceWidth, 0, "strength");
+        zhanliText = strength.Capsule("power", -394, 0, 244, 60, out _);
         zhanliText.Colour = Palette.Sun;
-        spText = top.Capsule("speed", 410, -160, 212, 60, out _);
+        spText = strength.Capsule("speed", 410, 0, 212, 60, out _);
         spText.Text = "X1";
-        buffImg = [Sign(top, "attack", 0), Sign(top, "coin", 1), Sign(top, "health", 2)];
+        buffImg = [Sign("attack", 0), Sign("coin", 1), Sign("health", 2)];
 
         stageRow = StageRow.In(top, 0, -188);
         bossBar = BossBar.In(top, 20, -229);
@@ -55,9 +56,9 @@ partial class ScenePanel
         BuffBut = rightBtnCon.SideButton("boosts");
     }
 
-    static Node Sign(Node top, string icon, int place)
+    Node Sign(string icon, int place)
     {
-        var sign = top.Icon(icon, -248 + place * 36, -160, 40).Node;
+        var sign = strength.Icon(icon, -248 + place * 36, 0, 40).Node;
         sign.Add<Nudge>();
         return sign;
     }
@@ -84,8 +85,10 @@ partial class ScenePanel
         flyAdBut.Node.Active = false;
         skeleton = flyAdBut.Node.Effect(PrizeEffects.Make, 0, 0, 0.8f);
 
-        bossSkel = root.Box(200, 60, 0, 0, "boss").Add(new Puppet());
-        bossGuideSkel = root.Effect(MakeWarning, 0, -420).From(0.5f, 1);
+        bossCutIn = root.Box(0, 0, Stage.ReferenceWidth, 0, "boss").From(0.5f, 1);
+        bossCutIn.Fade(Palette.Night.WithAlpha(220), true, 0, -560, Stage.ReferenceWidth, 1100);
+        bossSkel = bossCutIn.Box(0, -1010, 0, 0, "figure").Add(new Puppet { Scale = new(1.2f) });
+        bossGuideSkel = bossCutIn.Effect(MakeWarning, 0, -420);
         bossWinSkel = root.Effect(MakeVictory, 0, 405);
     }
 

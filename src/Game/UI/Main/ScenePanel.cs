@@ -19,6 +19,8 @@ public sealed partial class ScenePanel : UIPanel
     /// <summary>All at the upper edge; hidden until the first lesson is over.</summary>
     public Node topContent = null!;
 
+    /// <summary>The team's power, its boosts and the battle's speed.</summary>
+    public Node strength = null!;
     public Label zhanliText = null!;
     public Label spText = null!;
     public MainTaskBar mainTask = null!;

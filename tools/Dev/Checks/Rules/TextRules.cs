@@ -16,6 +16,9 @@ public sealed partial class TextRules : Rule
         texts = content.Texts;
         Texts(content.Items, row => [.. row.NameDes, .. row.Des]);
         Texts(content.Heroes, row => [row.NameID]);
+        Names(content.Scenes, "Scene_name_", row => row.Scene);
+        Names(content.EarlyChapters, "Boss_name_", row => row.BossId);
+        Names(content.LateChapters, "Boss_name_", row => row.BossId);
         Texts(content.Table<RoleBreak>("RoleBreak.json"), row => row.SkillDes == "" ? [] : [row.SkillDes]);
         Texts(content.Turrets, row => [row.Name, row.Skillname]);
         Texts(content.Table<EquipDataConfig>("NewEquipmentData.json"), row => [row.NameKey]);
@@ -27,6 +30,10 @@ public sealed partial class TextRules : Rule
             content.Table<MaintaskConfig>("Maintask.json"), row => [row.TaskDes],
             row => row.TaskType is HeroLevel or Stage ? 2 : 1);
     }
+
+    /// <summary>Texts whose keys end with what the table says.</summary>
+    void Names<T>(Table<T> table, string key, Func<T, string> name) => table.Explain(row =>
+        texts.ContainsKey(key + name(row)) ? null : $"there is no text '{key}{name(row)}'");
 
     void Texts<T>(Table<T> table, Func<T, string[]> keys, Func<T, int>? arguments = null) => table.Explain(row =>
     {

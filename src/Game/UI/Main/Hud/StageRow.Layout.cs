@@ -7,15 +7,18 @@ namespace Marrowfel.UI;
 partial class StageRow
 {
     /// <summary>From the first stage to the last.</summary>
-    const float Width = 396;
+    const float Width = 408;
+
+    /// <summary>Between the last ordinary stage and the boss.</summary>
+    const float BossRoom = 60;
 
     const int MostStages = 10;
 
     public static StageRow In(Node parent, float x, float y)
     {
         var row = parent.Box(x, y, Width, 140, "stages");
-        var chapter = row.Title(0, 50, 560, 36);
-        var place = row.Title(0, 6, 500, 20);
+        var chapter = row.Title(0, 50, 330, 36);
+        var place = row.Title(0, 6, 400, 20);
         place.Colour = Palette.WarmLight;
         var way = row.Picture("stage/way", 0, -44, Width, 10).Node;
         var done = way.Picture("stage/way done", 0, 0, Width, 10);

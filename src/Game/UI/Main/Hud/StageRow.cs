@@ -30,20 +30,23 @@ public sealed partial class StageRow : Component
     {
         Chapter.Text = I18n.GetFormattedText("Main_des_level", chapter);
         Place.Text = place;
-        float step = Width / Math.Max(1, stages.Count - 1);
         for (int i = 0; i < Dots.Length; i++)
         {
             Dots[i].Node.Active = i < stages.Count;
             if (i < stages.Count)
-                Show(Dots[i], stages[i], i < current, i * step - Width / 2);
+                Show(Dots[i], stages[i], i < current, PlaceOf(i, stages.Count));
         }
-        float reached = Math.Min(current, stages.Count - 1) * step;
-        Done.Node.Active = reached > 0;
-        Done.Fill = reached / Width;
-        Now.Anchored = new(reached - Width / 2, 0);
+        float reached = PlaceOf(current, stages.Count);
+        Done.Fill = reached / Width + 0.5f;
+        Now.Anchored = new(reached, 0);
         Now.Active = !Has(stages[current], Boss);
         Number.Text = (current + 1).ToString(CultureInfo.InvariantCulture);
     }
+
+    /// <summary>The last one needs more room.</summary>
+    static float PlaceOf(int stage, int count) => stage == count - 1
+        ? Width / 2
+        : stage * (Width - BossRoom) / Math.Max(1, count - 2) - Width / 2;
 
     static void Show(Image dot, NodeConfig stage, bool isDone, float x)
     {

@@ -74,7 +74,9 @@ public static partial class Kit
     public static IButton CloseButton(this Node parent, float x, float y, float size = 92) =>
         parent.IconButton(ButtonColour.Red, "cross", x, y, size, 0.56f);
 
-    /// <summary>Makes a whole picture react: cards, rows, cells. What is smaller than a finger reacts around it too.</summary>
+    /// <summary>
+    /// Makes a whole picture react: cards, rows, cells. What is smaller than a finger reacts around it too.
+    /// </summary>
     public static IButton Pressable(this Graphic graphic)
     {
         var node = graphic.Node;

@@ -46,8 +46,8 @@ public static partial class Kit
         parent.Picture($"icon/{icon}", x, y, size, size);
 
     /// <summary>
-    /// A moving figure, such as a banner or a light. It is drawn beside the game when it is first needed; a clip that it
-    /// is asked for before waits.
+    /// A moving figure, such as a banner or a light. It is drawn beside the game when it is first needed; a clip that
+    /// it is asked for before waits.
     /// </summary>
     public static Puppet Effect(this Node parent, Func<Figure> make, float x, float y, float scale = 1)
     {

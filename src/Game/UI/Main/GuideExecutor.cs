@@ -3,8 +3,8 @@ using Brast.UI;
 namespace Marrowfel.UI;
 
 /// <summary>
-/// Opens <see cref="GuidePanel"/>, which then stays. Others ask it for the places of its tabs, press them for the player
-/// and tell it what has changed.
+/// Opens <see cref="GuidePanel"/>, which then stays. Others ask it for the places of its tabs, press them for the
+/// player and tell it what has changed.
 /// </summary>
 public sealed class GuideExecutor : UIExecutor
 {

@@ -88,9 +88,9 @@ public sealed partial class ResourcePanel : UIPanel
     {
         BindOffer<ProfitAdExecutor>(coinAddBtn, EventManager.VL_goal, isLate: true);
         BindOffer<DiamondStoreExecutor>(diamondAddBtn, EventManager.VL_diamond, isLate: true);
-        BindOffer<BatteryAdExecutor>(stoneAddBtn, EventManager.VL_stone, false, (int)EDropItemType.Stone, "shop_stone_1");
-        BindOffer<BatteryAdExecutor>(dustAddBtn, EventManager.VL_dust, false, (int)EDropItemType.Dust, "shop_dust_1");
-        BindOffer<BatteryAdExecutor>(keyAddBtn, EventManager.VL_summon, false, (int)EDropItemType.Key, "shop_key_1");
+        BindItemOffer(stoneAddBtn, EventManager.VL_stone, EDropItemType.Stone, "shop_stone_1");
+        BindItemOffer(dustAddBtn, EventManager.VL_dust, EDropItemType.Dust, "shop_dust_1");
+        BindItemOffer(keyAddBtn, EventManager.VL_summon, EDropItemType.Key, "shop_key_1");
         settingBtn.onClick.AddListener(() => ThisScope.Need<SettingExecutor>().Show());
     }
 
@@ -137,6 +137,9 @@ public sealed partial class ResourcePanel : UIPanel
             .Append(text.Node.ScaleTo(PulseScale, PulseTime).Ease(Ease.InSine))
             .Append(text.Node.ScaleTo(1, PulseTime).Ease(Ease.InSine));
     }
+
+    void BindItemOffer(IButton button, string name, EDropItemType item, string goods) =>
+        BindOffer<BatteryAdExecutor>(button, name, isLate: false, (int)item, goods);
 
     /// <param name="isLate">Opens only from a later chapter on.</param>
     void BindOffer<T>(IButton button, string name, bool isLate, params object?[] args) where T : UIExecutor

@@ -3,8 +3,8 @@ using Brast.UI;
 namespace Marrowfel.UI;
 
 /// <summary>
-/// Opens <see cref="ScenePanel"/>, which then stays. The battle and the managers tell it by these messages what to show;
-/// where nothing else is said, they bring no values.
+/// Opens <see cref="ScenePanel"/>, which then stays. The battle and the managers tell it by these messages what to
+/// show; where nothing else is said, they bring no values.
 /// </summary>
 public sealed class SceneExecutor : UIExecutor
 {
@@ -14,7 +14,7 @@ public sealed class SceneExecutor : UIExecutor
     /// <summary>[bool]</summary>
     public const int MSG_ShowBossHPSlider = 2;
 
-    /// <summary>A stage or dungeon floor has been loaded: [string progress, string? key of the dungeon's name].</summary>
+    /// <summary>A stage or a dungeon's floor is there: [string progress, string? key of the dungeon's name].</summary>
     public const int MSG_RefreshBossLabel = 3;
 
     /// <summary>A boss is announced: [Action at the end, Rig of the boss].</summary>

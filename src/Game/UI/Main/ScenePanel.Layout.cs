@@ -58,7 +58,7 @@ partial class ScenePanel
 
     Node Sign(string icon, int place)
     {
-        var sign = strength.Icon(icon, -248 + place * 36, 0, 40).Node;
+        var sign = strength.Icon(icon, -252 + place * 34, 0, 38).Node;
         sign.Add<Nudge>();
         return sign;
     }

@@ -6,7 +6,7 @@ using OrvaneSDK.Internationalization;
 
 namespace Marrowfel.UI;
 
-/// <summary>What the player is asked to do next, how far it is done and what it brings. Done, a tap claims it.</summary>
+/// <summary>What the player is asked to do next, how far that is, and what it brings. Done, a tap claims it.</summary>
 public sealed partial class MainTaskBar : MonoBase
 {
     public required IButton Button { get; init; }

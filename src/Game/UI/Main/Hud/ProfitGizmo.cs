@@ -7,8 +7,8 @@ using Utility;
 namespace Marrowfel.UI;
 
 /// <summary>
-/// Something that a monster dropped: it falls, bounces, rests for a moment and flies to where it belongs. It follows the
-/// battle's speed, so a pause holds it in the air.
+/// Something that a monster dropped: it falls, bounces, rests for a moment and flies to where it belongs. It follows
+/// the battle's speed, so a pause holds it in the air.
 /// </summary>
 public sealed partial class ProfitGizmo : MonoBase
 {

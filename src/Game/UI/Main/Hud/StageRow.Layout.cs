@@ -17,7 +17,7 @@ partial class StageRow
     public static StageRow In(Node parent, float x, float y)
     {
         var row = parent.Box(x, y, Width, 140, "stages");
-        var chapter = row.Title(0, 50, 330, 36);
+        var chapter = row.Title(0, 50, 300, 36);
         var place = row.Title(0, 6, 400, 20);
         place.Colour = Palette.WarmLight;
         var way = row.Picture("stage/way", 0, -44, Width, 10).Node;

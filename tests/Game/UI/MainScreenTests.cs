@@ -1,0 +1,151 @@
+using System.Numerics;
+using Brast.UI;
+using Host;
+using Marrowfel;
+using Marrowfel.UI;
+using Utility;
+
+namespace Game.Tests.UI;
+
+/// <summary>The battle and the managers drive the main screen by messages; the player by taps.</summary>
+public sealed class MainScreenTests : PlayedGame
+{
+    const int Coin = (int)EDropItemType.Coin;
+
+    SceneExecutor Screen => Get<SceneExecutor>();
+    ScenePanel Panel => (ScenePanel)Screen.GetPanel()!;
+    ProfitManager Balances => Get<ProfitManager>();
+
+    public MainScreenTests()
+    {
+        Get<TutorialManager>().TutorialSaveData.BattleStart = true;
+        Get<TutorialManager>().SaveData();
+        Screen.Invoke(SceneExecutor.MSG_TopContent, []);
+        Get<ResourceExecutor>().Show();
+        Play(0.5f);
+    }
+
+    [Fact]
+    public void A_drop_is_the_players_when_it_lands_or_when_the_game_ends()
+    {
+        Drop(5);
+        Play(1);
+        Assert.Equal(0, Balances.CoinProperty.Value.ToInt());
+        Get<SceneManager>().TimeScale.Value = 0;
+        Play(5);
+        Assert.Equal(0, Balances.CoinProperty.Value.ToInt());
+        Get<SceneManager>().TimeScale.Value = 1;
+        Play(0.5f);
+        Assert.Equal(5, Balances.CoinProperty.Value.ToInt());
+
+        Drop(7);
+        Restart();
+        Assert.Equal(12, Balances.CoinProperty.Value.ToInt());
+    }
+
+    [Fact]
+    public void A_lent_health_bar_forgets_its_last_owner()
+    {
+        var bar = LendBars(2)[0];
+        Assert.False(bar.Node.Active);
+        bar.Node.Active = true;
+        bar.SetType(0);
+        bar.SetSlider(0.9f);
+        bar.SetSlider(0.2f);
+        Play(0.1f);
+        Assert.InRange(bar.Bar.Lost.Fill, 0.5f, 0.89f);
+        Play(3);
+        Assert.Equal(0.2f, bar.Bar.Lost.Fill);
+
+        Screen.Invoke(SceneExecutor.Msg_RecycleHpSlider, []);
+        Assert.Same(bar, LendBars(3)[0]);
+        bar.SetType(2);
+        bar.SetSlider(1);
+        Assert.Equal((1, 1), (bar.Bar.Fill.Fill, bar.Bar.Lost.Fill));
+    }
+
+    [Fact]
+    public void A_bosss_fight_begins_after_its_warning_unless_the_stage_is_left()
+    {
+        int fights = 0;
+        Action fight = () => fights++;
+        var boss = Studio.Current.Use(MakeBoss).Rig;
+        Screen.Invoke(SceneExecutor.Msg_BossGuideSkel, [fight, boss]);
+        Play(1);
+        Screen.Invoke(SceneExecutor.Msg_BossGuideSkelStop, []);
+        Play(3);
+        Assert.Equal(0, fights);
+        Screen.Invoke(SceneExecutor.Msg_BossGuideSkel, [fight, boss]);
+        Play(4);
+        Assert.Equal((1, false), (fights, Panel.bossCutIn.Active));
+    }
+
+    [Fact]
+    public void A_tap_claims_a_finished_main_task()
+    {
+        var task = Get<MainTaskManager>();
+        Tap(Panel.mainTask.Node);
+        Assert.Equal(0, task.MainTaskSaveData.taskIndex);
+        task.SetTaskValve(TaskTypes.LevelReached, [8]);
+        Tap(Panel.mainTask.Node);
+        Assert.Equal(1, task.MainTaskSaveData.taskIndex);
+        Play(2);
+        Assert.Equal(0, Panel.gizmoCon.Children.Length);
+    }
+
+    [Fact]
+    public void Gains_add_up_until_two_seconds_bring_nothing()
+    {
+        var bar = (ResourcePanel)Get<ResourceExecutor>().GetPanel()!;
+        Balances.CoinProperty.Value += new BigNum(100);
+        Play(1.5f);
+        Balances.CoinProperty.Value += new BigNum(150);
+        Play(1.5f);
+        Assert.Equal(("+250", "250"), (bar.coinGain.Value.Text, bar.coinText.Text));
+        Assert.True(bar.coinGain.Node.Active);
+        Play(1);
+        Assert.False(bar.coinGain.Node.Active);
+    }
+
+    [Fact]
+    public void A_finger_hits_every_button()
+    {
+        const float Reach = 46;
+        foreach (var side in Panel.Node.All<SideButton>())
+            side.Node.Active = true;
+        Play(0.2f);
+        var missed = new List<string>();
+        foreach (var button in Run.Stage.Root.All<IButton>(hidden: false))
+        {
+            foreach (var corner in new Vector2[] { new(-1, -1), new(1, -1), new(-1, 1), new(1, 1) })
+            {
+                var middle = button.Node.Area.Middle;
+                var place = Run.Stage.ToPixel(button.Node.ToWorld(middle + corner * Reach));
+                if (!IsOn(Run.Stage.Pointer.At(place), button.Node))
+                    missed.Add($"{button.Node.Parent?.Name}/{button.Node.Name} at {corner}");
+            }
+        }
+        Assert.Empty(missed);
+    }
+
+    static Art.Figure MakeBoss() => Art.Bosses.Make(Art.Bosses.All[0]);
+
+    static bool IsOn(Node? node, Node parent)
+    {
+        while (node != null && node != parent)
+            node = node.Parent;
+        return node != null;
+    }
+
+    void Drop(int coins) => Screen.Invoke(
+        SceneExecutor.Msg_SpawnProfitGizmo,
+        [Coin, new Vector3[] { new(2, 3, 0), new(2, 1, 0) }, EGoodsType.Coin, coins, 0]);
+
+    HPSlider[] LendBars(int count) => (HPSlider[])Screen.InvokeReturn(SceneExecutor.Msg_GetHpSliders, [count])!;
+
+    void Tap(Node node)
+    {
+        Run.Stage.Click(node);
+        Play(0.2f);
+    }
+}

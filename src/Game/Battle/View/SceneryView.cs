@@ -21,6 +21,9 @@ public sealed class SceneryView : Component
     /// <summary>Depth of what lies in front of the fight.</summary>
     const float Front = -8;
 
+    /// <summary>Depth of lightning: in front of the clouds.</summary>
+    const float BehindHills = 15.5f;
+
     /// <summary>The lower edge of the battle on a screen 1920 high.</summary>
     internal const float Edge = Stage.ReferenceHeight - Board;
 
@@ -125,15 +128,16 @@ public sealed class SceneryView : Component
         air.Add(new Flakes { Weather = weather, Sprite = sheet["flake"] });
         if (!weather.HasThunder)
             return;
-        var glow = new Node("glow") { Depth = 10.5f }.Under(Node).Add(new Image { Sprite = sheet["glow"] });
-        var thunder = new Node("thunder") { Depth = 10 }.Under(Node);
+        var glow = new Node("glow") { Depth = BehindHills }.Under(Node);
+        glow.Add(new Image { Sprite = sheet["glow"] });
+        var thunder = new Node("thunder") { Depth = BehindHills - 0.5f }.Under(Node);
         thunder.Add(new Image { Sprite = sheet["bolt"] });
         var gusts = new Node("gusts") { Depth = Front - 2 }.Under(Node);
         var body = sheet["gusts"].Body;
         gusts.Size = new Vector2(body.Width, body.Height);
         gusts.Anchored = new Vector2(0, Edge - body.MidY);
         var wind = gusts.Add(new SceneryLayer { Sprite = sheet["gusts"] });
-        Node.Add(new Storm { Thunder = thunder, Glow = glow.Node, Wind = wind });
+        Node.Add(new Storm { Thunder = thunder, Glow = glow, Wind = wind });
     }
 
     /// <summary>Stands on the board and reaches up to the screen's upper edge.</summary>

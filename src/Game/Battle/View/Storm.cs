@@ -4,13 +4,14 @@ using Host;
 namespace Marrowfel;
 
 /// <summary>
-/// Lightning somewhere in the sky, now and then, and wind. Only the thin bolt flashes; the light around it fades
-/// softly, so that the screen never flickers as a whole.
+/// Lightning somewhere in the sky, now and then, and wind. Only the thin bolt flashes; the light around it fades softly
+/// and comes at most three times a second, because a flickering screen can harm people.
 /// </summary>
 sealed class Storm : Component
 {
     const float Gusts = 0.8f;
-    const float Fading = 3;
+    const float Light = 0.5f;
+    const float Fading = 1.5f;
 
     readonly Random random = new(1);
     float wait;
@@ -47,8 +48,10 @@ sealed class Storm : Component
     {
         var at = new Vector2(Between(-500, 500), Between(830, 970));
         Thunder.Position = new Vector3(at, Thunder.Depth);
+        if (Glow.Alpha > 0)
+            return;
         Glow.Position = new Vector3(at, Glow.Depth);
-        Glow.Alpha = 0.5f;
+        Glow.Alpha = Light;
     }
 
     float Between(float from, float to) => from + random.NextSingle() * (to - from);

@@ -26,31 +26,42 @@ sealed class LoadingCast
     readonly List<Sheet> sheets = [];
     readonly LoadingPanel panel;
     Node? beside;
+    volatile bool hasLeft;
 
     public LoadingCast(LoadingPanel panel)
     {
         this.panel = panel;
-        studio.Draw(() => Use(Scenery.Make(Opening.Scene)), ShowCanyon);
+        Draw(() => Use(Scenery.Make(Opening.Scene)), ShowCanyon);
         Enter(() => Bosses.Make(Bosses.All[0]), 230, 1330, 1.62f, 190, 900, ["idle", "attack"]);
         Enter(() => Heroes.Make(Heroes.All[2]), -416, 1500, 1.42f, 66, -500, ["idle", "attack", "attack"]);
         Enter(() => Heroes.Make(Heroes.All[1]), 60, 1560, 1.5f, 66, -800, ["attack", "idle", "attack"]);
         Enter(() => Heroes.Make(Heroes.All[0]), -210, 1630, 1.74f, 66, -700, ["idle", "cheer", "attack"]);
     }
 
-    /// <summary>Gives back the pictures.</summary>
+    /// <summary>Gives back the pictures; what isn't ready yet doesn't come any more.</summary>
     public void Leave()
     {
+        hasLeft = true;
         beside?.Destroy();
+        studio.Drop(Opening.Sheet);
         lock (sheets)
             foreach (var sheet in sheets)
                 studio.Drop(sheet);
     }
 
+    void Draw<T>(Func<T> draw, Action<T> show) => studio.Draw(draw, drawn =>
+    {
+        if (!hasLeft)
+            show(drawn);
+    });
+
     Sheet Use(Sheet sheet)
     {
+        studio.Use(sheet, Zoom);
         lock (sheets)
             sheets.Add(sheet);
-        studio.Use(sheet, Zoom);
+        if (hasLeft)
+            studio.Drop(sheet);
         return sheet;
     }
 
@@ -83,11 +94,11 @@ sealed class LoadingCast
         beside.Under(stage.Field);
     }
 
-    void Enter(
-        Func<Figure> make, float x, float y, float size, float shadow, float from, string[] clips)
+    /// <summary>Comes in from one side and plays its clips in turn. Places are those of a screen 1920 high.</summary>
+    void Enter(Func<Figure> make, float x, float y, float size, float shadow, float from, string[] clips)
     {
         var place = new Node { Position = new Vector3(x + from, Stage.ReferenceHeight / 2 - y, 0) }.Under(panel.fight);
-        studio.Draw(() =>
+        Draw(() =>
         {
             var figure = make();
             Use(figure.Sheet);

@@ -17,11 +17,7 @@ partial class LoadingPanel
         var root = new Node { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One };
         var panel = root.Add(new LoadingPanel { uSpeed = 0.008f });
         panel.AddWorld(root);
-        var foot = Picture(root, "fade/up", 0, 360, 1080, 720).From(0.5f, 0);
-        foot.Node.AnchorMin = Vector2.Zero;
-        foot.Node.AnchorMax = new Vector2(1, 0);
-        foot.Node.SizeDelta = new Vector2(0, 720);
-        foot.Colour = Dark.WithAlpha(235);
+        Foot(root, 720, Opening.Sheet["fade/up"]);
         panel.logoRect = Picture(root, "logo", 0, -420, 1000, 490).From(0.5f, 1).Node;
         panel.AddBar(root);
         panel.tipText = Text(root, 0, 104, 960, 25).From(0.5f, 0);
@@ -55,17 +51,23 @@ partial class LoadingPanel
         percentText = Text(bar, 0, 0, 200, 25);
     }
 
-    /// <summary>A dark band across the foot of the screen.</summary>
     void AddMessage(Node root)
     {
-        var band = root.Box(0, 0, 0, 520, "message");
-        band.AnchorMin = band.Pivot = Vector2.Zero;
-        band.AnchorMax = new Vector2(1, 0);
-        band.Add(new Image { Sprite = Host.Sprite.White, Colour = Dark.WithAlpha(240) });
+        var band = Foot(root, 520, Host.Sprite.White);
         messageText = Text(band, 0, 0, 960, 28);
         messageText.Node.Size = new Vector2(960, 460);
         messageText.Wrap = true;
         band.Active = false;
+    }
+
+    /// <summary>A dark band across the foot of the screen.</summary>
+    static Node Foot(Node root, float height, Host.Sprite sprite)
+    {
+        var band = root.Box(0, 0, 0, height, "foot");
+        band.AnchorMin = band.Pivot = Vector2.Zero;
+        band.AnchorMax = new Vector2(1, 0);
+        band.Add(new Image { Sprite = sprite, Colour = Dark.WithAlpha(238) });
+        return band;
     }
 
     static Image Picture(Node parent, string sprite, float x, float y, float width, float height) =>

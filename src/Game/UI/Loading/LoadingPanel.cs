@@ -42,8 +42,7 @@ public sealed partial class LoadingPanel : Brast.UI.LoadingPanel
         uvImg.uSpeed = uSpeed;
         logoRect.Scale = new Vector2(0.4f);
         logoTween = logoRect.ScaleTo(1, 0.5f).Ease(Ease.OutBack);
-        var canvas = UISystem.RealCanvasSize;
-        world.Scale = new Vector2(MathF.Max(1, MathF.Max(canvas.X / BgSize.X, canvas.Y / BgSize.Y)));
+        Cover();
         cast ??= new LoadingCast(this);
     }
 
@@ -68,17 +67,10 @@ public sealed partial class LoadingPanel : Brast.UI.LoadingPanel
         messageText.Text = $"<color=#FFE36A>Marrowfel can't start.</color>\n{text}\n\nMore about it is in\n{log}";
     }
 
-    /// <summary>Each phase of loading begins at nothing; the filling only goes on, and creeps while it waits.</summary>
     protected override void LateUpdate(float dt)
     {
-        float measure = fillRect.Size.X / FillMax;
-        float creeping = (1 - shown) * 0.03f * dt;
-        float following = MathF.Min((measure - shown) * MathF.Min(1, 20 * dt), (measure > 0.9f ? 4 : 1.2f) * dt);
-        shown = MathF.Min(1, shown + MathF.Max(creeping, following));
-        filling.Fill = shown;
-        string percent = ((int)(shown * 100)).ToString(CultureInfo.InvariantCulture) + "%";
-        if (percentText.Text != percent)
-            percentText.Text = percent;
+        Cover();
+        Follow(dt);
     }
 
     protected override void OnHide()
@@ -88,5 +80,25 @@ public sealed partial class LoadingPanel : Brast.UI.LoadingPanel
         logoTween = null;
         cast?.Leave();
         cast = null;
+    }
+
+    /// <summary>The background fills the canvas, whatever shape the window has or gets.</summary>
+    void Cover()
+    {
+        var canvas = UISystem.RealCanvasSize;
+        world.Scale = new Vector2(MathF.Max(1, MathF.Max(canvas.X / BgSize.X, canvas.Y / BgSize.Y)));
+    }
+
+    /// <summary>Each phase of loading begins at nothing; the filling only goes on, and creeps while it waits.</summary>
+    void Follow(float dt)
+    {
+        float measure = fillRect.Size.X / FillMax;
+        float creeping = (1 - shown) * 0.04f * dt;
+        float following = MathF.Min((measure - shown) * MathF.Min(1, 20 * dt), (measure > 0.9f ? 6 : 0.5f) * dt);
+        shown = MathF.Min(1, shown + MathF.Max(creeping, following));
+        filling.Fill = shown;
+        string percent = ((int)(shown * 100)).ToString(CultureInfo.InvariantCulture) + "%";
+        if (percentText.Text != percent)
+            percentText.Text = percent;
     }
 }

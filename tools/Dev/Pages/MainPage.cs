@@ -10,7 +10,7 @@ namespace Dev.Pages;
 
 /// <summary>
 /// The main screen of a new player, and with a subject: "rich" everything that can be shown, "boss" a boss's fight,
-/// "warning" the moment before it, "victory" the one after it.
+/// "warning" the moment before it, "victory" the one after it, "drops" a little later, "practice" after a defeat.
 /// </summary>
 public sealed class MainPage : GamePage
 {
@@ -45,6 +45,12 @@ public sealed class MainPage : GamePage
             case "victory":
                 scene.Invoke(SceneExecutor.Msg_BossWinSkel, []);
                 break;
+            case "drops":
+                DropAll(stage);
+                break;
+            case "practice":
+                scene.Invoke(SceneExecutor.Msg_ReopenDungeon, [true]);
+                break;
         }
     }
 
@@ -71,6 +77,22 @@ public sealed class MainPage : GamePage
         panel.promotionBtns[0].Text.Text = panel.promotionBtns[1].Text.Text = "23:10:05";
         game.Need<GuideExecutor>().Invoke(GuideExecutor.MSG_DiamondChange, [new BigNum(120)]);
         game.Need<GuideExecutor>().Invoke(GuideExecutor.MSG_CoinChange, [new BigNum(3500)]);
+    }
+
+    /// <summary>One of everything, from the monsters' place.</summary>
+    void DropAll(Stage stage)
+    {
+        var place = stage.ToWorld(new Vector2(stage.Width * 0.75f, stage.Height * 0.45f));
+        Vector3[] path = [new(place, 0), new(place.X, place.Y - 1.2f, 0)];
+        (EDropItemType Item, EGoodsType Type)[] drops =
+        [
+            (EDropItemType.Coin, EGoodsType.Coin), (EDropItemType.Diamond, EGoodsType.Diamond),
+            (EDropItemType.Dust, EGoodsType.Dust), (EDropItemType.Stone, EGoodsType.Stone),
+            (EDropItemType.Key, EGoodsType.Key), (EDropItemType.WoodBox, EGoodsType.Box),
+        ];
+        foreach (var (item, type) in drops)
+            scene.Invoke(SceneExecutor.Msg_SpawnProfitGizmo, [(int)item, path, type, 3, 0]);
+        scene.Invoke(SceneExecutor.Msg_SpeedSkel, [true]);
     }
 
     void PutFight(Stage stage)

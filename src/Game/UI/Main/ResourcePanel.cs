@@ -13,8 +13,8 @@ namespace Marrowfel.UI;
 public sealed partial class ResourcePanel : UIPanel
 {
     const float TopY = -50;
-    const float PulseScale = 1.5f;
-    const float PulseTime = 0.25f;
+    const float PulseScale = 1.15f;
+    const float PulseTime = 0.2f;
 
     /// <summary>The chapter from which on coins and diamonds can be bought.</summary>
     const int ShopChapter = 3;

@@ -13,6 +13,7 @@ partial class HPSlider
     public static Node Template()
     {
         var node = new Node("hp") { SizeDelta = new(Width, Height) };
-        return node.Add(new HPSlider { Bar = DrainingBar.In(node, 0, 0, Width, Height, "green", DrainPerSecond) }).Node;
+        var bar = DrainingBar.In(node, 0, 0, Width, Height, "green", DrainPerSecond, "stage/way");
+        return node.Add(new HPSlider { Bar = bar }).Node;
     }
 }

@@ -1,6 +1,147 @@
+using Brast;
 using Brast.UI;
+using Host;
+using OrvaneSDK.Internationalization;
 
 namespace Marrowfel.UI;
 
-/// <summary>The slot machine below the battle.</summary>
-public sealed partial class CasinoPanel : UIPanel;
+/// <summary>
+/// The slot machine below the battle, with the team above it. The game talks to it by the messages of
+/// <see cref="CasinoExecutor"/>.
+/// </summary>
+public sealed partial class CasinoPanel : UIPanel
+{
+    /// <summary>Everything, and the cover that lies over a machine that isn't unlocked yet.</summary>
+    public Node casinoBoard = null!;
+    public Node Mask = null!;
+
+    readonly List<IUnRegister> listeners = [];
+    AssetsManager assetsManager = null!;
+    CasinoManager casinoManager = null!;
+    ProfitManager profitManager = null!;
+    TutorialManager tutorialManager = null!;
+    SceneManager sceneManager = null!;
+    AudioManager audioManager = null!;
+    EventManager eventManager = null!;
+    int displayCount;
+
+    public override void Init(ILifeScope scope, UIExecutor executor, UISystem uiSystem, Action<EPanelAction> action)
+    {
+        base.Init(scope, executor, uiSystem, action);
+        assetsManager = scope.Need<AssetsManager>();
+        casinoManager = scope.Need<CasinoManager>();
+        profitManager = scope.Need<ProfitManager>();
+        tutorialManager = scope.Need<TutorialManager>();
+        sceneManager = scope.Need<SceneManager>();
+        audioManager = scope.Need<AudioManager>();
+        eventManager = scope.Need<EventManager>();
+        reelSound = App.Current.Speaker.AddSource();
+        reelSound.Clip = assetsManager.GetAudioClipByName(AudioManager.Se_SoftChange);
+        reelSound.Loop = true;
+        UnlockForOldPlayers();
+        casinoNormal.Init();
+    }
+
+    public override void UpdatePanel()
+    {
+        base.UpdatePanel();
+        StopFollowing();
+        listeners.Add(casinoManager.CasinoPlaying.Register(_ => ShowControls()));
+        listeners.Add(casinoManager.CasinoAuto.Register(_ => ShowControls()));
+        listeners.Add(casinoManager.CasinoPause.Register(_ => SetSpeed()));
+        listeners.Add(casinoManager.CasinoSpeed.RegisterWithInitValue(_ => SetSpeed()));
+        listeners.Add(profitManager.ApProperty.RegisterWithInitValue(ApChanged));
+        listeners.Add(profitManager.CoinProperty.RegisterWithInitValue(_ => ShowTeam()));
+        listeners.Add(ThisScope.Need<UserManager>().SoundFxFlag.RegisterWithInitValue(on => reelSound.Mute = !on));
+        ShowLock();
+        ShowFormationMark();
+        if (tutorialManager.TutorialSaveData.BattleStart)
+            ThisScope.Need<ResourceExecutor>().Show();
+    }
+
+    public override void Invoke(int msgID, object?[] args)
+    {
+        switch (msgID)
+        {
+            case CasinoExecutor.Msg_RefreshUnlock:
+            case CasinoExecutor.MSG_UpdateCasinoUnLock:
+                ShowLock();
+                break;
+            case CasinoExecutor.Msg_TutArrangeRedMark:
+                ShowFormationMark();
+                break;
+            case CasinoExecutor.Msg_FadeEffect:
+                displayCount += (bool)args[0]! ? 1 : -1;
+                casinoBoard.Alpha = displayCount == 0 ? 1 : 0;
+                break;
+            case CasinoExecutor.Msg_RefreshPetRoleLevel:
+                ShowTeam();
+                break;
+            case CasinoExecutor.Msg_RefreshMask:
+                Mask.Active = false;
+                break;
+            case CasinoExecutor.MSG_UpdatePanelDown:
+                casinoBoard.Anchored = new(0, BoardHeight / 2 + ((bool)args[0]! ? (int)args[1]! : 0));
+                break;
+            case CasinoExecutor.MSG_OnBattleStar:
+                ThisScope.Need<ResourceExecutor>().Show();
+                ThisScope.Need<SceneExecutor>().Invoke(SceneExecutor.MSG_TopContent, []);
+                break;
+        }
+    }
+
+    public override object? InvokeReturn(int msgID, object?[] args) => msgID switch
+    {
+        CasinoExecutor.Msg_GetBorderRect => casinoBoard,
+        CasinoExecutor.Msg_GetCasinoBtnRect => casinoBtn.Node,
+        CasinoExecutor.Msg_GetApBg => apbg,
+        CasinoExecutor.Msg_GetApText => apText.Node,
+        CasinoExecutor.Msg_arrangeBtn => arrangeBtn.Node,
+        _ => null,
+    };
+
+    protected override void UpdateText()
+    {
+        base.UpdateText();
+        arrangeText.Text = I18n.GetText("Main_title_play");
+        autoText.Text = I18n.GetText("Main_des_automatic");
+        casinoNormal.RefreshText();
+        ShowControls();
+    }
+
+    protected override void OnStart()
+    {
+        BindControls();
+        BindTeam();
+    }
+
+    protected override void OnUpdate() => UpdateHold();
+
+    protected override void OnHide()
+    {
+        base.OnHide();
+        StopFollowing();
+    }
+
+    protected override void Destroyed() => App.Current.Speaker.Remove(reelSound);
+
+    void StopFollowing()
+    {
+        foreach (var listener in listeners)
+            listener.UnRegister();
+        listeners.Clear();
+    }
+
+    void ShowLock() => Mask.Active = !tutorialManager.TutorialSaveData.CasinoUnlock;
+
+    /// <summary>Who is past the stage of the machine's lesson doesn't get it any more.</summary>
+    void UnlockForOldPlayers()
+    {
+        var lessons = tutorialManager.TutorialSaveData;
+        int stage = assetsManager.GuidanceConfigList[TutorialManager.CasinoUnlockID].Condition[1];
+        if (lessons.CasinoUnlock || sceneManager.SceneSaveData.LevelIndex <= stage)
+            return;
+        lessons.CasinoUnlock = true;
+        tutorialManager.SaveData();
+    }
+}

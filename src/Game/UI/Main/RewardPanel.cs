@@ -12,7 +12,7 @@ namespace Marrowfel.UI;
 /// </summary>
 public sealed partial class RewardPanel : UIPanel, ItemManager
 {
-    const int ClosesItself = 2;
+    internal const int ClosesItself = 2;
     const int Columns = 3;
     const float HeightOff = 410;
     const float MaxHeight = 952;

@@ -51,23 +51,16 @@ partial class ScenePanel
         return (int)((1 + share) * coins);
     }
 
-    /// <summary>The counter or the tab to which goods of a kind belong.</summary>
+    /// <summary>Where goods of a kind fly; from the main task some go to the tab where they are used.</summary>
     Node? PlaceOf(EGoodsType type, bool isDrop)
     {
-        var resources = ThisScope.Need<ResourceExecutor>();
         var guide = ThisScope.Need<GuideExecutor>();
-        object? place = type switch
+        return type switch
         {
-            EGoodsType.Coin => resources.InvokeReturn(ResourceExecutor.Msg_GetSpawnProfitGizmo, [0]),
-            EGoodsType.Diamond => resources.InvokeReturn(ResourceExecutor.Msg_GetSpawnProfitGizmo, [1]),
-            EGoodsType.Dust when isDrop => resources.InvokeReturn(ResourceExecutor.Msg_GetSpawnProfitGizmo, [2]),
-            EGoodsType.Ap => ThisScope.Need<CasinoExecutor>().InvokeReturn(CasinoExecutor.Msg_GetApBg, []),
-            EGoodsType.Stone => guide.InvokeReturn(GuideExecutor.Msg_GetfightBtnRet, []),
-            EGoodsType.Box => guide.InvokeReturn(GuideExecutor.Msg_GetShop, []),
-            EGoodsType.Key when !isDrop => guide.InvokeReturn(GuideExecutor.Msg_GetShop, []),
-            _ => guide.InvokeReturn(GuideExecutor.Msg_GetRoleBtnRect, []),
+            EGoodsType.Dust when !isDrop => guide.InvokeReturn(GuideExecutor.Msg_GetRoleBtnRect, []) as Node,
+            EGoodsType.Key when !isDrop => guide.InvokeReturn(GuideExecutor.Msg_GetShop, []) as Node,
+            _ => LandingPlaces.Of(ThisScope, type),
         };
-        return place as Node;
     }
 
     /// <summary>Once, when there is a box to open and the stage for it has come.</summary>

@@ -1,0 +1,29 @@
+using Art;
+using Brast.UI;
+using Host;
+
+namespace Marrowfel.UI;
+
+partial class BigWin
+{
+    /// <summary>Above the slot machine.</summary>
+    public static BigWin In(Node parent)
+    {
+        var cover = parent.Cover("big win");
+        var screen = cover.Cover("screen").Add(new Veil());
+        var button = screen.Node.Add(new IButton { isChangeScale = false });
+        var battle = cover.Cover("battle");
+        battle.SizeDelta = new(0, -810);
+        battle.Anchored = new(0, 405);
+        battle.Add<Clip>();
+        battle.Fade(Palette.Night.WithAlpha(150), true, 0, 0, Stage.ReferenceWidth, 1200);
+        battle.Shine(0, -109, 2000, Palette.Sun.WithAlpha(190));
+        var title = cover.Title(0, 296, 1000, 130);
+        title.Colour = Tone.Hex("#FFD23A");
+        var value = cover.Picture("capsule", 0, 98, 500, 112).Node;
+        var icon = value.Icon("coin", -182, 0, 130);
+        var amount = value.Title(46, 0, 330, 74);
+        cover.Active = false;
+        return cover.Add(new BigWin { Screen = button, Title = title, Amount = amount, Icon = icon });
+    }
+}

@@ -1,9 +1,0 @@
-using Brast.UI;
-
-namespace Marrowfel.UI;
-
-/// <summary>Its panel isn't built yet.</summary>
-public sealed class CasinoRewardExecutor : UnbuiltExecutor
-{
-    public override EUILayer UILayer => EUILayer.bottom;
-}

@@ -1,0 +1,80 @@
+using Brast;
+
+namespace Marrowfel.UI;
+
+/// <summary>
+/// The reels of a slot machine with what belongs to them. The owner takes the price and asks for a spin; the view draws
+/// what is won, pays and shows it.
+/// </summary>
+public abstract class CasinoViewCtrl : MonoBase
+{
+    Action endCall = static () => { };
+    Action completedCall = static () => { };
+    bool isShowingAwards;
+
+    protected override Type LifeScopeType => MFLifetimeScope.LifetimeType;
+
+    /// <summary>The spin that runs, or the last one: ends it, whoever calls first.</summary>
+    protected Action Complete => completedCall;
+
+    /// <summary>Once, when the game's managers stand.</summary>
+    public virtual void Init()
+    {
+    }
+
+    public virtual void RefreshText()
+    {
+    }
+
+    /// <summary>One spin. It always ends, also when the view is hidden meanwhile.</summary>
+    /// <param name="endAction">The reels have stopped.</param>
+    /// <param name="comAction">The player has seen the awards; the next spin may begin.</param>
+    /// <param name="speed">How many results are drawn.</param>
+    public virtual void Begin(Action endAction, Action comAction, int speed)
+    {
+        bool isOver = false;
+        endCall = endAction;
+        isShowingAwards = false;
+        completedCall = () =>
+        {
+            if (isOver)
+                return;
+            isOver = true;
+            comAction();
+        };
+    }
+
+    public virtual void Show(bool hard)
+    {
+        Node.Active = true;
+        RefreshText();
+    }
+
+    public virtual void Hide(bool hard) => Node.Active = false;
+
+    /// <summary>Between the spins.</summary>
+    public virtual void Idle()
+    {
+    }
+
+    /// <summary>1 is the usual speed; 0 holds the reels.</summary>
+    public virtual void SetSpeed(float value)
+    {
+    }
+
+    /// <summary>Who has seen enough of the awards goes on at once; false while the reels still roll.</summary>
+    public bool Skip()
+    {
+        if (!isShowingAwards)
+            return false;
+        completedCall();
+        return true;
+    }
+
+    /// <summary>To be called when the last reel has stopped.</summary>
+    protected void ReportStop()
+    {
+        isShowingAwards = true;
+        endCall();
+    }
+}

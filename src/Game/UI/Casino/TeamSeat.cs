@@ -1,0 +1,32 @@
+using System.Globalization;
+using Host;
+
+namespace Marrowfel.UI;
+
+/// <summary>A member of the team above the slot machine: who, its level, and whether it can rise now.</summary>
+public sealed partial class TeamSeat : Component
+{
+    public required Image Frame { get; init; }
+    public required Image Face { get; init; }
+    public required Label Level { get; init; }
+
+    /// <summary>The next level can be paid.</summary>
+    public required Node CanRise { get; init; }
+
+    /// <summary>Nobody sits here.</summary>
+    public void Clear(Sprite? sign)
+    {
+        Frame.Sprite = Kit.Sprite("cell/empty");
+        Face.Sprite = sign;
+        Level.Text = "";
+        CanRise.Active = false;
+    }
+
+    public void Show(Sprite frame, Sprite face, int level, bool canRise)
+    {
+        Frame.Sprite = frame;
+        Face.Sprite = face;
+        Level.Text = string.Create(CultureInfo.InvariantCulture, $"Lv.{level}");
+        CanRise.Active = canRise;
+    }
+}

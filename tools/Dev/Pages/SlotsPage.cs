@@ -1,0 +1,48 @@
+using Brast;
+using Host;
+using Marrowfel;
+using Marrowfel.UI;
+using Utility;
+
+namespace Dev.Pages;
+
+/// <summary>
+/// The slot machine of the real game. Subjects: the number of an award, which is then won at once; "x10", "auto",
+/// "poor", "legend".
+/// </summary>
+public sealed class SlotsPage : GamePage
+{
+    protected override void Arrange(ILifeScope game, Stage stage)
+    {
+        var lessons = game.Need<TutorialManager>().TutorialSaveData;
+        lessons.BattleStart = true;
+        game.Need<ResourceExecutor>().Show();
+        var profit = game.Need<ProfitManager>();
+        profit.ApProperty.Value = Subject == "poor" ? 0 : 146;
+        profit.CoinProperty.Value = new BigNum(125_000);
+        profit.DiamondProperty.Value = new BigNum(1840);
+        var heroes = game.Need<AssetsManager>().RoleDataPair.Keys.ToArray();
+        int[] team = [0, 1, 9];
+        for (int i = 0; i < team.Length; i++)
+            game.Need<SceneManager>().SceneSaveData.RoleExist[i] = heroes[team[i]];
+        var casino = game.Need<CasinoExecutor>();
+        casino.Show();
+        if (Subject.Length == 6)
+            Rig(game, Subject);
+        var panel = (CasinoPanel)casino.GetPanel()!;
+        stage.Step(0);
+        if (Subject is "x10")
+            panel.jianBtn.onClick.Invoke();
+        if (Subject is "auto")
+            panel.autoBtn.onClick.Invoke();
+        else if (Subject != "")
+            panel.casinoBtn.onClick.Invoke();
+    }
+
+    /// <summary>The script of a new player's spins decides the result.</summary>
+    static void Rig(ILifeScope game, string award)
+    {
+        foreach (var row in game.Need<AssetsManager>().guideConfigs.Values)
+            row.Result = award;
+    }
+}

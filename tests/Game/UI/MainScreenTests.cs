@@ -77,7 +77,7 @@ public sealed class MainScreenTests : PlayedGame
         Assert.Equal(0, fights);
         Screen.Invoke(SceneExecutor.Msg_BossGuideSkel, [fight, boss]);
         Play(4);
-        Assert.Equal((1, false), (fights, Panel.bossCutIn.Active));
+        Assert.Equal((1, false), (fights, Panel.bossCutIn.Node.Active));
     }
 
     [Fact]
@@ -90,7 +90,7 @@ public sealed class MainScreenTests : PlayedGame
         Tap(Panel.mainTask.Node);
         Assert.Equal(1, task.MainTaskSaveData.taskIndex);
         Play(2);
-        Assert.Equal(0, Panel.gizmoCon.Children.Length);
+        Assert.Equal(0, Panel.flights.Node.Children.Length);
     }
 
     [Fact]

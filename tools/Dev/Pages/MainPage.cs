@@ -72,9 +72,11 @@ public sealed class MainPage : GamePage
         var panel = (ScenePanel)scene.GetPanel()!;
         foreach (var button in panel.Node.All<SideButton>())
             button.Node.Active = true;
-        foreach (var sign in panel.buffImg)
-            sign.Active = true;
-        panel.promotionBtns[0].Text.Text = panel.promotionBtns[1].Text.Text = "23:10:05";
+        var boosts = panel.strength;
+        boosts.MoreAttack.Active = boosts.MoreCoins.Active = boosts.MoreHealth.Active = true;
+        panel.offers.Enabled = false;
+        foreach (var offer in panel.offers.Buttons)
+            offer.Text.Text = "23:10:05";
         game.Need<GuideExecutor>().Invoke(GuideExecutor.MSG_DiamondChange, [new BigNum(120)]);
         game.Need<GuideExecutor>().Invoke(GuideExecutor.MSG_CoinChange, [new BigNum(3500)]);
     }

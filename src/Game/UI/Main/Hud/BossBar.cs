@@ -11,7 +11,7 @@ public sealed partial class BossBar : Component
     public required Image Icon { get; init; }
 
     /// <summary>What the bar belongs to. A hoard is golden: it can't be beaten, only robbed.</summary>
-    public void Show(string name, bool isHoard)
+    public void Show(string? name, bool isHoard)
     {
         Node.Active = true;
         Name.Text = name;

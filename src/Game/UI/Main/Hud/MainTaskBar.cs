@@ -1,5 +1,4 @@
 using System.Globalization;
-using Brast;
 using Brast.UI;
 using Host;
 using OrvaneSDK.Internationalization;
@@ -7,7 +6,7 @@ using OrvaneSDK.Internationalization;
 namespace Marrowfel.UI;
 
 /// <summary>What the player is asked to do next, how far that is, and what it brings. Done, a tap claims it.</summary>
-public sealed partial class MainTaskBar : MonoBase
+public sealed partial class MainTaskBar : HudPart
 {
     public required IButton Button { get; init; }
     public required Label Text { get; init; }
@@ -24,8 +23,6 @@ public sealed partial class MainTaskBar : MonoBase
     AssetsManager? assetsManager;
     bool isOpen;
 
-    protected override Type LifeScopeType => MFLifetimeScope.LifetimeType;
-
     /// <summary>The player has come far enough for main tasks.</summary>
     public void Open(bool value)
     {
@@ -35,8 +32,8 @@ public sealed partial class MainTaskBar : MonoBase
 
     public void Refresh()
     {
-        mainTaskManager ??= ThisScope.Need<MainTaskManager>();
-        assetsManager ??= ThisScope.Need<AssetsManager>();
+        mainTaskManager ??= Need<MainTaskManager>();
+        assetsManager ??= Need<AssetsManager>();
         var task = mainTaskManager.maintaskConfig;
         Node.Active = isOpen && task != null;
         if (task == null)

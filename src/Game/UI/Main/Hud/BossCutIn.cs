@@ -1,0 +1,51 @@
+using Host;
+
+namespace Marrowfel.UI;
+
+/// <summary>Before its fight a boss steps in front of everybody, under a banner.</summary>
+public sealed partial class BossCutIn : Component
+{
+    Action? ended;
+
+    public required Puppet Banner { get; init; }
+    public required Puppet Boss { get; init; }
+
+    /// <summary>Both follow the battle's speed, so a pause holds the fight back too.</summary>
+    public float Speed
+    {
+        set => Banner.Speed = Boss.Speed = value;
+    }
+
+    /// <param name="then">Called at the end, unless it is stopped before.</param>
+    public void Play(Rig boss, Action then)
+    {
+        ended = then;
+        Node.Active = true;
+        Banner.Play("animation", loop: false, mix: 0);
+        Boss.Rig = boss;
+        Boss.Play("attack", loop: false, mix: 0);
+    }
+
+    public void Stop()
+    {
+        ended = null;
+        Node.Active = false;
+    }
+
+    protected override void Created()
+    {
+        Banner.Complete += _ => End();
+        Boss.Complete += clip =>
+        {
+            if (clip == "attack")
+                Boss.Play("idle");
+        };
+    }
+
+    void End()
+    {
+        var then = ended;
+        Stop();
+        then?.Invoke();
+    }
+}

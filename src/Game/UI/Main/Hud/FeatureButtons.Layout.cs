@@ -1,0 +1,25 @@
+using Host;
+
+namespace Marrowfel.UI;
+
+partial class FeatureButtons
+{
+    /// <summary>Gifts and offers on the left, progress on the right; both grow downwards from y.</summary>
+    public static FeatureButtons In(Node parent, float y)
+    {
+        var sides = parent.Box(0, y, Stage.ReferenceWidth, 0, "features");
+        var left = sides.SideColumn(-462, 0);
+        var right = sides.SideColumn(462, 0);
+        return sides.Add(new FeatureButtons
+        {
+            Rewards = left.SideButton("welfare"),
+            Recruiting = left.SideButton("recruit"),
+            Store = left.SideButton("store"),
+            Starter = left.SideButton("gift"),
+            Tasks = right.SideButton("tasks"),
+            IdleLoot = right.SideButton("offline"),
+            Battery = right.SideButton("battery"),
+            Boosts = right.SideButton("boosts"),
+        });
+    }
+}

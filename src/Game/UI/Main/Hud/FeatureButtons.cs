@@ -1,0 +1,143 @@
+using System.Globalization;
+using Brast.UI;
+using Host;
+using OrvaneSDK.Internationalization;
+
+namespace Marrowfel.UI;
+
+/// <summary>
+/// The buttons at both sides of the battle. They appear when the player has come far enough, and carry a mark when there
+/// is something to gain.
+/// </summary>
+public sealed partial class FeatureButtons : HudPart
+{
+    const int BatteryItem = 18;
+    const int ChapterOfStarter = 3;
+
+    SceneManager sceneManager = null!;
+    ProfitManager profitManager = null!;
+    StoreManager storeManager = null!;
+    FortManager fortManager = null!;
+    BagManager bagManager = null!;
+    float time;
+
+    public required SideButton Rewards { get; init; }
+    public required SideButton Recruiting { get; init; }
+    public required SideButton Store { get; init; }
+    public required SideButton Starter { get; init; }
+    public required SideButton Tasks { get; init; }
+    public required SideButton IdleLoot { get; init; }
+    public required SideButton Battery { get; init; }
+    public required SideButton Boosts { get; init; }
+
+    /// <summary>Once, before anything else.</summary>
+    public void Bind()
+    {
+        sceneManager = Need<SceneManager>();
+        profitManager = Need<ProfitManager>();
+        storeManager = Need<StoreManager>();
+        fortManager = Need<FortManager>();
+        bagManager = Need<BagManager>();
+        Bind<AwardesExecutor>(Rewards, "benefit", AwardesPanelType.signin);
+        Bind<RolelLotteryExecutor>(Recruiting, "recruitment");
+        Bind<DailyStoreExecutor>(Store, "daily_store");
+        Bind<FirstBuyExecutor>(Starter);
+        Bind<TaskExecutor>(Tasks, "task");
+        Bind<OfflineExecutor>(IdleLoot, "offline_reward");
+        Bind<BatteryExecutor>(Battery, "battery");
+        Bind<AdBuffExecutor>(Boosts);
+    }
+
+    public void UpdateText()
+    {
+        Rewards.Text.Text = I18n.GetText("Store_title_welfare");
+        Recruiting.Text.Text = I18n.GetText("Main_btn_enlist");
+        Store.Text.Text = I18n.GetText("Store_title_daily");
+        Starter.Text.Text = I18n.GetText("Main_btn_firsttop");
+        Tasks.Text.Text = I18n.GetText("Main_btn_mission");
+        IdleLoot.Text.Text = I18n.GetText("Place_title_rewards");
+        Boosts.Text.Text = I18n.GetText("Main_title_buff");
+        ShowBatteryTime();
+    }
+
+    public void Refresh()
+    {
+        int stage = sceneManager.Level.Value;
+        Rewards.Show(stage >= sceneManager.fuli);
+        Recruiting.Show(stage >= sceneManager.zhaomu);
+        Store.Show(stage >= sceneManager.daystore);
+        Starter.Show(IsStarterOffered());
+        Tasks.Show(stage >= sceneManager.OpenTask);
+        IdleLoot.Show(profitManager.OfflineSaveData.Unlock);
+        Battery.Show(stage >= sceneManager.dianchi);
+        Boosts.Show(true);
+        ShowMarks();
+        if (Battery.Node.Active && !fortManager.fortSaveData.InitOpen)
+            IntroduceBatteries();
+    }
+
+    /// <summary>Every second: what runs down, and what the managers don't report.</summary>
+    protected override void Update(float dt)
+    {
+        time += dt;
+        if (time < 1)
+            return;
+        time = 0;
+        IdleLoot.Show(profitManager.OfflineSaveData.Unlock);
+        ShowBatteryTime();
+    }
+
+    /// <param name="report">The name of the button in reports.</param>
+    void Bind<T>(SideButton button, string? report = null, params object?[] args) where T : UIExecutor
+    {
+        var panel = Need<T>();
+        button.Opens(panel, () =>
+        {
+            if (report != null)
+                Need<EventManager>().ReportClick(report);
+            panel.Show(args);
+        });
+    }
+
+    bool IsStarterOffered() =>
+        storeManager.StoreSaveData.firstBuyNumber < Need<AssetsManager>().firstBuys.Count
+        && (Need<TutorialManager>().TutorialSaveData.OnFirstBuy == 2 || sceneManager.Chapter.Value > ChapterOfStarter);
+
+    void ShowMarks()
+    {
+        Rewards.Mark.Active = profitManager.CanSignIn() || storeManager.NumberCycleRed()
+            || storeManager.PrivilegeRed() || storeManager.WheelRed();
+        Recruiting.Mark.Active = profitManager.KeyProperty.Value >= 1 || storeManager.StoreSaveData.FreeLottery;
+        Store.Mark.Active = storeManager.StoreSaveData.OpenDay;
+        int tasks = Need<TaskManager>().TaskNumber();
+        Tasks.Mark.Active = tasks > 0;
+        Tasks.Number.Text = tasks.ToString(CultureInfo.InvariantCulture);
+        Battery.Mark.Active = bagManager.BatteryRed() && fortManager.OnFortSecond <= 0;
+        var boosts = Need<AdBuffManager>();
+        Boosts.Mark.Active = !(boosts.activeAtkBuff || boosts.activeCoinBuff || boosts.activeHpBuff);
+    }
+
+    /// <summary>The first one is a present.</summary>
+    void IntroduceBatteries()
+    {
+        fortManager.fortSaveData.InitOpen = true;
+        fortManager.SaveData();
+        bagManager.UpdateBagData(BatteryItem, 1);
+        Need<BatteryExecutor>().Show();
+    }
+
+    void ShowBatteryTime() => Battery.Text.Text = fortManager.OnFortSecond > 0
+        ? SetDrawTimeText(fortManager.OnFortSecond)
+        : I18n.GetText("Main_btn_battrey");
+
+    /// <summary>Such as 2h5m0s; with days the seconds are left out.</summary>
+    static string SetDrawTimeText(int seconds)
+    {
+        var time = TimeSpan.FromSeconds(seconds);
+        if (time.Days > 0)
+            return $"{time.Days}d{time.Hours}h{time.Minutes}m";
+        if (time.Hours > 0)
+            return $"{time.Hours}h{time.Minutes}m{time.Seconds}s";
+        return time.Minutes > 0 ? $"{time.Minutes}m{time.Seconds}s" : $"{time.Seconds}s";
+    }
+}

@@ -1,0 +1,101 @@
+using System.Numerics;
+using Host;
+
+namespace Marrowfel.UI;
+
+/// <summary>
+/// What flies over the screen to the counter or tab where it belongs: drops, which are the player's on arrival, and the
+/// awards of main tasks.
+/// </summary>
+public sealed class Flights : HudPart
+{
+    const int WoodenBox = 8;
+
+    /// <summary>An award of more than this flies as so many icons.</summary>
+    const int MostIcons = 5;
+
+    const float IconGap = 0.075f;
+    const float IconShrink = 0.45f;
+    const float IconFlight = 0.65f;
+    const float IconEndScale = 0.75f;
+
+    /// <param name="path">World points: where it comes from and the ground below.</param>
+    public void Drop(int item, Vector3[] path, EGoodsType type, int amount, bool isFromTower)
+    {
+        var pool = Need<PrefabPoolManager>();
+        var gizmo = pool.PopProfitGizmo();
+        gizmo.Node.Under(Node);
+        int granted = type == EGoodsType.Coin ? WithVipShare(amount) : amount;
+        string source = isFromTower ? "progre_Tower" : "progre";
+        var grant = Need<PendingGrants>().Add(() => Need<StoreManager>().Reward(type, item, granted, source, false));
+        var icon = Need<AssetsManager>().GetItemSprite(item);
+        var place = LandingPlaces.Of(ThisScope, type);
+        if (type == EGoodsType.Box)
+            gizmo.PlayBox(icon, item == WoodenBox, path, place, Arrive);
+        else
+            gizmo.Play(icon, path, place, Arrive);
+
+        void Arrive()
+        {
+            grant();
+            pool.PushProfitGizmo(gizmo);
+            if (type == EGoodsType.Box)
+                Need<GuideExecutor>().Invoke(GuideExecutor.MSG_PalyBox, []);
+            CheckBoxLesson();
+        }
+    }
+
+    /// <summary>Only for the eye: the award was paid with the claim.</summary>
+    public void FlyAward(Image from, EGoodsType type, int amount)
+    {
+        if (PlaceOfAward(type) is not { } place)
+            return;
+        int count = amount > MostIcons ? MostIcons : 1;
+        for (int i = 0; i < count; i++)
+        {
+            var icon = Node.Box(0, 0, from.Node.Size.X, from.Node.Size.Y, "award");
+            icon.Add(new Image { Sprite = from.Sprite });
+            icon.WorldPosition = from.Node.WorldPosition;
+            icon.ScaleTo(IconEndScale, IconShrink).Ease(Ease.InSine).Delay(i * IconGap);
+            icon.FlyTo(new(place.WorldPosition.X, place.WorldPosition.Y), IconFlight).Ease(Ease.InSine)
+                .Delay(i * IconGap)
+                .Then(icon.Destroy);
+        }
+    }
+
+    int WithVipShare(int coins)
+    {
+        int level = Need<StoreManager>().StoreSaveData.vip;
+        float share = Need<AssetsManager>().VipPair.GetValueOrDefault(level)?.GoldYield ?? 0;
+        return (int)((1 + share) * coins);
+    }
+
+    /// <summary>Awards fly to the tab where they are used, unless they are counted on every page.</summary>
+    Node? PlaceOfAward(EGoodsType type) => type switch
+    {
+        EGoodsType.Dust => Tab(GuideExecutor.Msg_GetRoleBtnRect),
+        EGoodsType.Key => Tab(GuideExecutor.Msg_GetShop),
+        _ => LandingPlaces.Of(ThisScope, type),
+    };
+
+    Node? Tab(int question) => Need<GuideExecutor>().InvokeReturn(question, []) as Node;
+
+    /// <summary>Once, when there is a box to open and the stage for it has come.</summary>
+    void CheckBoxLesson()
+    {
+        var tutorialManager = Need<TutorialManager>();
+        var battle = Need<SceneManager>();
+        int stage = Need<AssetsManager>().GuidanceConfigList[TutorialManager.KeyID].Condition[1];
+        if (tutorialManager.TutorialSaveData.KeyBox || stage != battle.SceneSaveData.LevelIndex + 1
+            || Need<BagManager>().GetBagItem(WoodenBox).number == 0)
+            return;
+        Need<CasinoExecutor>().Invoke(CasinoExecutor.MSG_OnBoxTutor, []);
+        tutorialManager.OpenTutorial(ETutMode.FirstSlot);
+        tutorialManager.TutorialSaveData.KeyBox = true;
+        tutorialManager.SaveData();
+        tutorialManager.ShowTutorial(ETutMode.FirstSlot, Tab(GuideExecutor.Msg_GetShop));
+        battle.SetTutorialScenePause(true);
+        Need<EventManager>().OnEventVL_Array(
+            EventManager.VL_guide, new() { [EventManager.VL_guide_id] = TutorialManager.KeyID });
+    }
+}

@@ -1,0 +1,66 @@
+using Host;
+
+namespace Marrowfel.UI;
+
+/// <summary>The offers that run out soon, with the time that is left.</summary>
+public sealed partial class Offers : HudPart
+{
+    float time = 1;
+
+    public required SideButton[] Buttons { get; init; }
+
+    /// <summary>In the order in which they came.</summary>
+    IEnumerable<PromotionData> Open => Need<StoreManager>().StoreSaveData.PromotionPair.Values
+        .Where(offer => offer is { Buyed: false, Timeout: false, MarkDT: not null });
+
+    protected override void Start()
+    {
+        for (int i = 0; i < Buttons.Length; i++)
+        {
+            int place = i;
+            Buttons[i].Opens(Need<PromotionExecutor>(), () => OpenOffer(place));
+        }
+    }
+
+    protected override void Update(float dt)
+    {
+        time += dt;
+        if (time < 1)
+            return;
+        time = 0;
+        End();
+        Show();
+    }
+
+    void End()
+    {
+        bool hasEnded = false;
+        foreach (var offer in Open)
+            if (TimeLeft(offer) <= TimeSpan.Zero)
+                hasEnded = offer.Timeout = true;
+        if (hasEnded)
+            Need<StoreManager>().SaveData();
+    }
+
+    void Show()
+    {
+        int count = 0;
+        foreach (var offer in Open.Take(Buttons.Length))
+        {
+            var button = Buttons[count++];
+            button.Show(true);
+            button.Text.Text = TimeLeft(offer).ToString(@"hh\:mm\:ss");
+        }
+        foreach (var button in Buttons.AsSpan(count))
+            button.Show(false);
+    }
+
+    static TimeSpan TimeLeft(PromotionData offer) =>
+        offer.MarkDT!.DateTime.AddSeconds(offer.Time) - App.Current.Clock.Now;
+
+    void OpenOffer(int place)
+    {
+        if (Open.ElementAtOrDefault(place) is { } offer)
+            Need<PromotionExecutor>().Show(Need<AssetsManager>().PromotionConfigPair[offer.Id]);
+    }
+}

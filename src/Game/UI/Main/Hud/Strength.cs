@@ -1,0 +1,37 @@
+using System.Globalization;
+using Host;
+using Utility;
+
+namespace Marrowfel.UI;
+
+/// <summary>How strong the team is, which boosts help it, and how fast the battle goes.</summary>
+public sealed partial class Strength : HudPart
+{
+    public required Label Power { get; init; }
+    public required Label Speed { get; init; }
+
+    // Each is shown while its boost runs.
+    public required Node MoreAttack { get; init; }
+    public required Node MoreCoins { get; init; }
+    public required Node MoreHealth { get; init; }
+
+    public void ShowPower()
+    {
+        var heroes = Need<RoleDataManager>();
+        float power = Need<SceneManager>().SceneSaveData.RoleExist.Sum(heroes.RoleScore);
+        Power.Text = power.ToBigNum().ToString();
+        var eventManager = Need<EventManager>();
+        eventManager.zhanli = power;
+        eventManager.OnEventVLSetUserProperty(EventManager.VL_current_power, Power.Text);
+    }
+
+    public void ShowSpeed(float speed) => Speed.Text = string.Create(CultureInfo.CurrentCulture, $"X{speed}");
+
+    public void ShowBoosts()
+    {
+        var boosts = Need<AdBuffManager>();
+        MoreAttack.Active = boosts.activeAtkBuff;
+        MoreCoins.Active = boosts.activeCoinBuff;
+        MoreHealth.Active = boosts.activeHpBuff;
+    }
+}

@@ -1,0 +1,80 @@
+using Brast;
+using Host;
+using OrvaneSDK.Internationalization;
+
+namespace Marrowfel.UI;
+
+// Where the team is: a stage of a chapter, a dungeon's floor, or in front of a boss, who takes the place of all others.
+partial class ScenePanel
+{
+    /// <summary>The stage that brings the first lesson about levels.</summary>
+    const int LevelLessonStage = 5;
+
+    public StageRow stageRow = null!;
+    public BossBar bossBar = null!;
+
+    /// <summary>The time that is left for a boss or a dungeon.</summary>
+    public Label timmerText = null!;
+
+    string? dTitleKey;
+
+    LevelConfig Chapter =>
+        assetsManager.LevelConfigs[Math.Clamp(Progress.Chapter, 1, assetsManager.LevelConfigs.Count) - 1];
+
+    void ShowTime(int seconds) => timmerText.Text = TimeSpan.FromSeconds(seconds).ToString(@"mm\:ss");
+
+    void ShowStage(string progress, string? titleKey)
+    {
+        dTitleKey = titleKey;
+        stageRow.Place.Text = progress;
+        RefreshStage();
+        ThisScope.Need<ResourceExecutor>().Invoke(ResourceExecutor.MSG_RefreshBossLabel, []);
+    }
+
+    void RefreshStage()
+    {
+        bool isDungeon = dungeonManager.DungeonFlag;
+        stageRow.Way.Active = !isDungeon;
+        if (isDungeon)
+            stageRow.Chapter.Text = dTitleKey == null ? "" : I18n.GetText(dTitleKey);
+        else
+            ShowChapter(Chapter);
+        Arrange();
+    }
+
+    void ShowChapter(LevelConfig chapter)
+    {
+        string scene = assetsManager.LevelScenePair[chapter.SceneId].Scene;
+        var stages = assetsManager.NodeConfigPair[chapter.Node];
+        stageRow.Show(chapter.chapter, I18n.GetText($"Scene_name_{scene}"), stages, Progress.ChapterIndex);
+    }
+
+    void ShowBossBar(bool show)
+    {
+        // Bosses of dungeons have no names.
+        string? name = dungeonManager.DungeonFlag ? "" : I18n.GetText($"Boss_name_{Chapter.BossId}");
+        if (show)
+            bossBar.Show(name, isHoard: dungeonManager.DungeonType.Value == EDungeonType.Gold);
+        bossBar.Node.Active = show;
+        Arrange();
+    }
+
+    void Arrange()
+    {
+        bool isDungeon = dungeonManager.DungeonFlag;
+        bool isBoss = bossBar.Node.Active && !isDungeon;
+        stageRow.Node.Active = strength.Node.Active = !isBoss;
+        features.Node.Active = offers.Node.Active = !isBoss && !isDungeon;
+        fireBtn.Node.Active = !isDungeon;
+        timmerText.Node.Parent!.Active = isDungeon ? dungeonManager.ShowTimmer : isBoss && !Progress.reopen;
+    }
+
+    void CheckLevelLesson()
+    {
+        if (!Lessons.AreOn || tutorialManager.TutorialSaveData.RoleLevel
+            || sceneManager.Level.Value != LevelLessonStage)
+            return;
+        tutorialManager.OpenTutorial(ETutMode.RoleLevel);
+        ThisScope.Need<CasinoExecutor>().Invoke(CasinoExecutor.MSG_OnRoleLevel, []);
+    }
+}

@@ -94,6 +94,19 @@ public sealed class MainScreenTests : PlayedGame
     }
 
     [Fact]
+    public void A_place_without_a_page_says_so()
+    {
+        var tabs = (GuidePanel)Get<GuideExecutor>().GetPanel()!;
+        foreach (var tab in tabs.tabs)
+        {
+            Tap(tab.Node);
+            var notice = (TipsPanel?)Get<TipsExecutor>().GetPanel();
+            Assert.True(tab == tabs.tabs[(int)PanleType.main] || notice is { Node.Active: true, guideText.Text: not "" });
+            Play(3);
+        }
+    }
+
+    [Fact]
     public void Gains_add_up_until_two_seconds_bring_nothing()
     {
         var bar = (ResourcePanel)Get<ResourceExecutor>().GetPanel()!;
@@ -126,6 +139,11 @@ public sealed class MainScreenTests : PlayedGame
             }
         }
         Assert.Empty(missed);
+
+        // No gaps between the tabs.
+        float foot = Run.Stage.Height - 10;
+        for (float x = 1; x < Run.Stage.Width; x++)
+            Assert.NotNull(Run.Stage.Pointer.At(new(x, foot))!.Parent!.Get<FootTab>());
     }
 
     static Art.Figure MakeBoss() => Art.Bosses.Make(Art.Bosses.All[0]);

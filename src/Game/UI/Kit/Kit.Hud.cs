@@ -69,6 +69,7 @@ public static partial class Kit
         var face = parent.Picture("foot", x, y, width, height);
         var tab = face.Node;
         tab.Pivot = new(0.5f, 0);
+        tab.ReachBeyond(TabReach);
         var symbol = tab.Icon(icon, 0, -60, 98).From(0.5f, 1);
         var text = tab.Title(0, 34, width - 24, 25).From(0.5f, 0);
         var closed = symbol.Node.Icon("lock", 26, -22, 60).Node;

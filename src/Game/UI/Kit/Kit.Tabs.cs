@@ -5,11 +5,15 @@ namespace Marrowfel.UI;
 
 public static partial class Kit
 {
+    /// <summary>Tabs react this far beyond their edge, so that there are no gaps between them.</summary>
+    const float TabReach = 10;
+
     /// <summary>A tab that stands with its foot at y, the upper edge of the page. It isn't chosen yet.</summary>
     public static Tab Tab(this Node parent, float x, float y, float width, float height, string icon = "")
     {
         var face = parent.Picture("tab", x, y, width, height);
         face.Node.Pivot = new(0.5f, 0);
+        face.Node.ReachBeyond(TabReach);
         var text = face.Node.Title(0, 0, width - 36, 25);
         var symbol = icon == "" ? null : face.Node.Icon(icon, 0, 0, 52);
         face.Node.Add(new ButtonFace { HasOwnOutline = true, Lines = { new ButtonFace.Line(text, symbol) } });
@@ -23,5 +27,12 @@ public static partial class Kit
             Icon = symbol,
             Mark = mark,
         });
+    }
+
+    static void ReachBeyond(this Node node, float edge)
+    {
+        var reach = node.Cover("reach");
+        reach.SizeDelta = new(2 * edge, 2 * edge);
+        reach.Add<Veil>();
     }
 }

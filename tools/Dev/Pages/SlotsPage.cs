@@ -8,7 +8,7 @@ namespace Dev.Pages;
 
 /// <summary>
 /// The slot machine of the real game. Subjects: the number of an award, which is then won at once; "x10", "auto",
-/// "poor", "legend".
+/// "poor", "legend", "leave" (the question before its end), "floor" (what a floor of the tower pays).
 /// </summary>
 public sealed class SlotsPage : GamePage
 {
@@ -27,13 +27,23 @@ public sealed class SlotsPage : GamePage
             game.Need<SceneManager>().SceneSaveData.RoleExist[i] = heroes[team[i]];
         var casino = game.Need<CasinoExecutor>();
         casino.Show();
-        if (Subject.Length == 6)
+        if (int.TryParse(Subject, out _))
             Rig(game, Subject);
         var panel = (CasinoPanel)casino.GetPanel()!;
         stage.Step(0);
         if (Subject is "x10")
             panel.jianBtn.onClick.Invoke();
-        if (Subject is "auto")
+        if (Subject.StartsWith("legend"))
+        {
+            profit.PointProperty.Value = ProfitManager.PointMax;
+            panel.casinoBtn.onClick.Invoke();
+            stage.Play(8);
+        }
+        if (Subject is "leave")
+            panel.vipCloseBtn.onClick.Invoke();
+        else if (Subject is "floor")
+            game.Need<AwardShowExecutor>().Show(49);
+        else if (Subject is "auto")
             panel.autoBtn.onClick.Invoke();
         else if (Subject != "")
             panel.casinoBtn.onClick.Invoke();

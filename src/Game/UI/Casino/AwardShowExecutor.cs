@@ -2,8 +2,15 @@ using Brast.UI;
 
 namespace Marrowfel.UI;
 
-/// <summary>Its panel isn't built yet.</summary>
-public sealed class AwardShowExecutor : UnbuiltExecutor
+/// <summary>Opens <see cref="AwardShowPanel"/> with [the floor's place in the tower's table].</summary>
+public sealed class AwardShowExecutor : UIExecutor
 {
     public override EUILayer UILayer => EUILayer.pop;
+    public override Type PanelType => typeof(AwardShowPanel);
+
+    public override bool Escape()
+    {
+        Hide(false, false);
+        return true;
+    }
 }

@@ -2,8 +2,18 @@ using Brast.UI;
 
 namespace Marrowfel.UI;
 
-/// <summary>Its panel isn't built yet.</summary>
-public sealed class CasinoCloseExecutor : UnbuiltExecutor
+/// <summary>Opens <see cref="CasinoClosePanel"/>.</summary>
+public sealed class CasinoCloseExecutor : UIExecutor
 {
     public override EUILayer UILayer => EUILayer.top;
+    public override Type PanelType => typeof(CasinoClosePanel);
+
+    /// <param name="leave">What yes does.</param>
+    public void Show(Action? leave) => base.Show(leave);
+
+    public override bool Escape()
+    {
+        Hide(false, false);
+        return true;
+    }
 }

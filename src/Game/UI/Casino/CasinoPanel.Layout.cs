@@ -10,7 +10,11 @@ partial class CasinoPanel
     const float BoardHeight = 810;
 
     const float TeamY = 337;
+    const float ReelsY = 112;
     const float ControlsY = -127;
+
+    /// <summary>On the upper edge of the cabinet.</summary>
+    const float SignY = 152;
 
     public static Node Template()
     {
@@ -20,11 +24,13 @@ partial class CasinoPanel
         board.AnchorMin = Vector2.Zero;
         board.AnchorMax = new(1, 0);
         board.Page(0, BoardHeight, "violet");
+        panel.vipLight = board.Cover("light");
+        panel.vipLight.Add<Clip>();
+        panel.vipLight.Shine(0, ReelsY, 1500, Palette.Sun.WithAlpha(110));
         panel.AddTeam(board);
-        panel.casinoNormal = CasinoViewCtrlNormal.In(board, 0, 112);
-        panel.addCoinTrs = board.GainBadge(104, TeamY - 50);
+        panel.AddReels(board);
         panel.AddControls(board);
-        panel.AddLock(board);
+        panel.AddCovers(board);
         return root;
     }
 
@@ -36,25 +42,45 @@ partial class CasinoPanel
         apText = board.Capsule("energy", 92, TeamY, 240, 66, out var energy);
         apText.Colour = Palette.Sun;
         apbg = energy.Node;
+        addCoinTrs = board.GainBadge(108, TeamY + 42);
         arrangeBtn = board.Button(ButtonColour.Blue, 372, TeamY, 280, 96, out arrangeText, "attack");
         arrangeRedMark = arrangeBtn.Node.Mark(128, 38);
     }
 
-    void AddControls(Node board)
+    void AddReels(Node board)
     {
-        board.Glass(-371, ControlsY, 290, 112);
-        jianBtn = board.IconButton(ButtonColour.Blue, "minus", -462, ControlsY, 92, 0.5f);
-        addBtn = board.IconButton(ButtonColour.Blue, "plus", -280, ControlsY, 92, 0.5f);
-        rateText = board.Title(-371, ControlsY, 84, 36);
-        rateText.Colour = Palette.Sun;
-        casinoBtn = board.PriceButton(
-            ButtonColour.Green, 0, ControlsY, 412, 148, out casinoText, out costText, out costImg, "energy", 46);
-        autoBtn = board.Button(ButtonColour.Violet, 372, ControlsY, 280, 100, out autoText, "again");
-        autoMark = autoBtn.Node.Children[^1].Need<Image>();
+        casinoVip = CasinoViewCtrlVip.In(board, 0, ReelsY);
+        casinoNormal = CasinoViewCtrlNormal.In(board, 0, ReelsY);
+        pointFill = casinoNormal.Node.Bar(0, SignY, 240, 34, "yellow", out pointText);
+        pointIcon = casinoNormal.Node.Icon("crown", -120, SignY + 2, 62).Node;
     }
 
-    void AddLock(Node board)
+    void AddControls(Node board)
     {
+        const float Left = -371;
+        rateRect = board.Glass(Left, ControlsY, 290, 112).Node;
+        jianBtn = rateRect.IconButton(ButtonColour.Blue, "minus", -95, 0, 86, 0.5f);
+        addBtn = rateRect.IconButton(ButtonColour.Blue, "plus", 95, 0, 86, 0.5f);
+        rateText = rateRect.Title(0, 0, 96, 36);
+        rateText.Colour = Palette.Sun;
+        vipRect = board.Box(Left, ControlsY, 290, 112, "legend");
+        vipCloseBtn = vipRect.Button(ButtonColour.Blue, 0, 0, 280, 100, out closeText, "back");
+        vipTimmerFill = casinoVip.Node.Bar(0, SignY, 320, 34, "yellow", out vipTimmerText);
+        casinoVip.Node.Icon("clock", -160, SignY, 54);
+        casinoBtn = board.PriceButton(
+            ButtonColour.Green, 0, ControlsY, 412, 148, out casinoText, out costText, out costImg, "energy", 56);
+        autoBtn = board.Button(ButtonColour.Violet, 372, ControlsY, 280, 100, out autoText, "again");
+        autoMark = autoBtn.Node.Children[^1].Need<Image>();
+        tutHand = board.Hand(60, ControlsY - 10);
+        tutHand.Active = false;
+    }
+
+    void AddCovers(Node board)
+    {
+        var opening = board.Box(0, 45, Stage.ReferenceWidth, 480, "change");
+        opening.Add<Clip>();
+        casinoMask = opening.Cover("cover").Add(new Cover());
+        casinoMask.Node.Active = false;
         Mask = board.Box(0, 50, 1032, 600, "lock");
         var cover = Mask.Glass(0, -20, 1032, 560);
         cover.Catches = true;

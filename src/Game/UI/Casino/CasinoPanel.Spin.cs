@@ -1,8 +1,10 @@
 using Brast;
 using System.Globalization;
+using Art;
 using Brast.UI;
 using Host;
 using OrvaneSDK.Internationalization;
+using Utility;
 
 namespace Marrowfel.UI;
 
@@ -11,6 +13,10 @@ partial class CasinoPanel
 {
     /// <summary>Seconds for which the button is held until the machine goes on by itself.</summary>
     const float autoCD = 1;
+
+    /// <summary>Seconds without a spin until the hand comes, and for which it stays.</summary>
+    const float tutHandActCold = 5;
+    const float tutHandDisCold = 2.2f;
 
     static readonly int[] rates = [1, 5, 10];
 
@@ -31,8 +37,12 @@ partial class CasinoPanel
     public Label apText = null!;
     public GainBadge addCoinTrs = null!;
 
+    /// <summary>Points at the button when nothing has happened for a while.</summary>
+    public Node tutHand = null!;
+
     SoundSource reelSound = null!;
     float autoTimmer;
+    float tutHandTimmer;
     bool isHeld;
     bool wasLongPress;
     int apValue;
@@ -48,6 +58,8 @@ partial class CasinoPanel
         casinoBtn.onDownClick.AddListener(BeginHold);
         casinoBtn.onPointerExit.AddListener(() => isHeld = false);
         casinoBtn.onClick.AddListener(CasinoBtnClick);
+        vipCloseBtn.onClick.AddListener(() =>
+            ThisScope.Need<CasinoCloseExecutor>().Show(() => AskToLeave(byHand: true)));
         autoBtn.onClick.AddListener(() => SetAuto(!casinoManager.CasinoAuto.Value));
         addBtn.onClick.AddListener(() => ChangeRate(1));
         jianBtn.onClick.AddListener(() => ChangeRate(-1));
@@ -96,8 +108,8 @@ partial class CasinoPanel
     /// <summary>Also while the awards of the last spin are still flying.</summary>
     void SpinNow()
     {
-        bool isFree = !casinoManager.CasinoPlaying.Value || casinoNormal.Skip() && !casinoManager.CasinoPlaying.Value;
-        if (casinoManager.CasinoPause.Value || !isFree)
+        bool isFree = !casinoManager.CasinoPlaying.Value || View.Skip() && !casinoManager.CasinoPlaying.Value;
+        if (casinoManager.CasinoPause.Value || isChanging || !isFree)
             return;
         audioManager.PlayFxOnce(AudioManager.Se_slotbutton, false, 1);
         CasinoBegin();
@@ -105,38 +117,62 @@ partial class CasinoPanel
 
     void CasinoBegin()
     {
+        if (!(vipFlag ? PayDiamonds() : PayEnergy()))
+            return;
+        casinoManager.CasinoPlaying.Value = true;
+        reelSound.Play();
+        View.Begin(CasinoStoped, CasinoCompleted, vipFlag ? 1 : Rate);
+        SetSpeed();
+    }
+
+    bool PayEnergy()
+    {
         int cost = Cost;
         if (profitManager.ApProperty.Value < cost)
-        {
-            Refuse("Main_title_notenough");
-            return;
-        }
+            return Refuse("Main_title_notenough");
         profitManager.ApProperty.Value -= cost;
         ThisScope.Need<TaskManager>().SetTaskValve(TaskTypes.Spins, Rate);
         ReportPrice(EventManager.VL_Area_Normal, EProfitEventType.stamina, cost);
-        casinoManager.CasinoPlaying.Value = true;
-        reelSound.Play();
-        casinoNormal.Begin(CasinoStoped, CasinoCompleted, Rate);
-        SetSpeed();
+        return true;
+    }
+
+    /// <summary>The first spin of a legend mode is free, and no task counts it.</summary>
+    bool PayDiamonds()
+    {
+        if (profitManager.ProfitSaveData.CasinoFree)
+        {
+            profitManager.ProfitSaveData.CasinoFree = false;
+            profitManager.SaveData();
+            return true;
+        }
+        var cost = new BigNum(LegendCost);
+        if (profitManager.DiamondProperty.Value < cost)
+            return Refuse("Main_des_nodiamond");
+        profitManager.DiamondProperty.Value -= cost;
+        ThisScope.Need<TaskManager>().SetTaskValve(TaskTypes.Spins, 1);
+        ReportPrice(EventManager.VL_Legend, EProfitEventType.diamond, LegendCost);
+        return true;
     }
 
     void CasinoStoped()
     {
         reelSound.Stop();
-        casinoNormal.Idle();
+        View.Idle();
     }
 
     void CasinoCompleted()
     {
         casinoManager.CasinoPlaying.Value = false;
+        CheckLegend();
         if (casinoManager.CasinoAuto.Value)
             CasinoBegin();
     }
 
-    void Refuse(string reason)
+    bool Refuse(string reason)
     {
         casinoManager.CasinoAuto.Value = false;
         ThisScope.Need<TipsExecutor>().Show(I18n.GetText(reason));
+        return false;
     }
 
     void ReportPrice(string machine, EProfitEventType currency, int price) =>
@@ -147,7 +183,20 @@ partial class CasinoPanel
             [EventManager.VL_res_list] = new Dictionary<EProfitEventType, float> { [currency] = -price }.ToJson(),
         });
 
-    void SetSpeed() => casinoNormal.SetSpeed(casinoManager.CasinoPause.Value ? 0 : casinoManager.CasinoSpeed.Value);
+    void SetSpeed()
+    {
+        var speed = vipFlag ? casinoManager.CasinoVipSpeed : casinoManager.CasinoSpeed;
+        View.SetSpeed(casinoManager.CasinoPause.Value ? 0 : speed.Value);
+    }
+
+    /// <summary>Only after the lessons, which have a hand of their own.</summary>
+    void UpdateHand()
+    {
+        bool isWaiting = !casinoManager.CasinoWorking() && !isHeld && profitManager.ApProperty.Value >= Cost
+            && (!Lessons.AreOn || tutorialManager.Unlockall());
+        tutHandTimmer = isWaiting ? (tutHandTimmer + DeltaTime) % (tutHandActCold + tutHandDisCold) : 0;
+        tutHand.Active = tutHandTimmer >= tutHandActCold;
+    }
 
     void ChangeRate(int step)
     {
@@ -167,17 +216,26 @@ partial class CasinoPanel
     void ShowControls()
     {
         bool isAuto = casinoManager.CasinoAuto.Value;
-        bool isEnough = profitManager.ApProperty.Value >= Cost;
-        var colour = isAuto ? ButtonColour.Orange : isEnough ? ButtonColour.Green : ButtonColour.Grey;
-        casinoBtn.Paint(colour);
+        bool hasEnergy = profitManager.ApProperty.Value >= Cost;
+        bool isEnough = vipFlag ? profitManager.DiamondProperty.Value >= new BigNum(LegendCost) : hasEnergy;
+        casinoBtn.Paint(isAuto ? ButtonColour.Orange : isEnough ? ButtonColour.Green : ButtonColour.Grey);
         casinoText.Text = I18n.GetText(isAuto ? "Casino_btn_stop" : "Casino_btn_spin");
-        costText.Text = Cost.ToString(CultureInfo.InvariantCulture);
-        rateText.Text = $"x{Rate}";
+        ShowPrice(vipFlag ? LegendCost : Cost);
+        apText.Colour = hasEnergy ? Palette.Sun : Palette.Red;
         autoBtn.Paint(isAuto ? ButtonColour.Orange : ButtonColour.Violet);
         autoMark.Sprite = Kit.Sprite(isAuto ? "icon/check" : "icon/again");
-        apText.Colour = isEnough ? Art.Palette.Sun : Art.Palette.Red;
+        rateRect.Active = !vipFlag;
+        vipRect.Active = vipLight.Active = vipFlag;
+        rateText.Text = $"x{Rate}";
         addBtn.interactable = jianBtn.interactable = !casinoManager.CasinoWorking();
         foreach (var button in new[] { addBtn, jianBtn })
             button.Paint(button.interactable ? ButtonColour.Blue : ButtonColour.Grey);
+    }
+
+    void ShowPrice(int cost)
+    {
+        costImg.Node.Active = cost > 0;
+        costImg.Sprite = Kit.Sprite(vipFlag ? "icon/diamond" : "icon/energy");
+        costText.Text = cost > 0 ? cost.ToString(CultureInfo.InvariantCulture) : I18n.GetText("Main_btn_free");
     }
 }

@@ -36,10 +36,10 @@ public sealed partial class CasinoPanel : UIPanel
         audioManager = scope.Need<AudioManager>();
         eventManager = scope.Need<EventManager>();
         reelSound = App.Current.Speaker.AddSource();
-        reelSound.Clip = assetsManager.GetAudioClipByName(AudioManager.Se_SoftChange);
-        reelSound.Loop = true;
         UnlockForOldPlayers();
         casinoNormal.Init();
+        casinoVip.Init();
+        ResumeLegend();
     }
 
     public override void UpdatePanel()
@@ -49,8 +49,11 @@ public sealed partial class CasinoPanel : UIPanel
         listeners.Add(casinoManager.CasinoPlaying.Register(_ => ShowControls()));
         listeners.Add(casinoManager.CasinoAuto.Register(_ => ShowControls()));
         listeners.Add(casinoManager.CasinoPause.Register(_ => SetSpeed()));
-        listeners.Add(casinoManager.CasinoSpeed.RegisterWithInitValue(_ => SetSpeed()));
+        listeners.Add(casinoManager.CasinoSpeed.Register(_ => SetSpeed()));
+        listeners.Add(casinoManager.CasinoVipSpeed.Register(_ => SetSpeed()));
         listeners.Add(profitManager.ApProperty.RegisterWithInitValue(ApChanged));
+        listeners.Add(profitManager.DiamondProperty.Register(_ => ShowControls()));
+        listeners.Add(profitManager.PointProperty.RegisterWithInitValue(ShowPoints));
         listeners.Add(profitManager.CoinProperty.RegisterWithInitValue(_ => ShowTeam()));
         listeners.Add(ThisScope.Need<UserManager>().SoundFxFlag.RegisterWithInitValue(on => reelSound.Mute = !on));
         ShowLock();
@@ -105,7 +108,7 @@ public sealed partial class CasinoPanel : UIPanel
         base.UpdateText();
         arrangeText.Text = I18n.GetText("Main_title_play");
         autoText.Text = I18n.GetText("Main_des_automatic");
-        casinoNormal.RefreshText();
+        closeText.Text = I18n.GetText("Main_btn_back");
         ShowControls();
     }
 
@@ -115,7 +118,12 @@ public sealed partial class CasinoPanel : UIPanel
         BindTeam();
     }
 
-    protected override void OnUpdate() => UpdateHold();
+    protected override void OnUpdate()
+    {
+        UpdateHold();
+        UpdateLegendTime();
+        UpdateHand();
+    }
 
     protected override void OnHide()
     {

@@ -17,13 +17,15 @@ partial class BigWin
         battle.Anchored = new(0, 405);
         battle.Add<Clip>();
         battle.Fade(Palette.Night.WithAlpha(150), true, 0, 0, Stage.ReferenceWidth, 1200);
-        battle.Shine(0, -109, 2000, Palette.Sun.WithAlpha(190));
-        var title = cover.Title(0, 296, 1000, 130);
+        battle.Shine(0, -109, 2000, Palette.Sun.WithAlpha(140));
+        var words = cover.Box(0, 296, 0, 0, "words");
+        var headline = words.Box(0, 0, 0, 0, "headline").Add(new Image());
+        var title = words.Title(0, 0, 1000, 130);
         title.Colour = Tone.Hex("#FFD23A");
         var value = cover.Picture("capsule", 0, 98, 500, 112).Node;
         var icon = value.Icon("coin", -182, 0, 130);
         var amount = value.Title(46, 0, 330, 74);
         cover.Active = false;
-        return cover.Add(new BigWin { Screen = button, Title = title, Amount = amount, Icon = icon });
+        return cover.Add(new BigWin { Screen = button, Headline = headline, Title = title, Amount = amount, Icon = icon });
     }
 }

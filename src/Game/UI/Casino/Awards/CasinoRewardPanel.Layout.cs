@@ -15,7 +15,7 @@ partial class CasinoRewardPanel
         var panel = root.Add(new CasinoRewardPanel());
         panel.bigWin = BigWin.In(root);
         panel.img = root.Cover("flying");
-        panel.fountain = root.Effect(AwardEffects.Make, 0, -440);
+        panel.fountain = root.Effect(AwardEffects.Make, 0, -320);
         panel.fountain.Node.Active = false;
         panel.valueText = root.Title(0, TextY, 1000, 56);
         panel.valueText.Colour = Palette.Sun;

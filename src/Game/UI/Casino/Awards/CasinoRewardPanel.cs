@@ -56,14 +56,16 @@ public sealed partial class CasinoRewardPanel : UIPanel
         var gains = show.Prizes.GroupBy(prize => prize.Kind).ToArray();
         foreach (var gain in gains)
             Fly(gain.First(), show.Reels);
-        ShowValue(gains, show.Reels);
         Gush(show.Prizes);
         Tweens.Wait(FlightTime, show.Landed).For(Node);
-        if (show.Prizes.FirstOrDefault(prize => prize.IsJackpot) is { } best)
+        if (Array.Find(show.Prizes, prize => prize.IsJackpot) is { } best)
             bigWin.Open(
                 assetsManager.GetItemSprite((int)best.Item), Sum(gains.First(gain => gain.Key == best.Kind)), Finish);
         else
+        {
+            ShowValue(gains, show.Reels);
             pointTween = Tweens.Wait(FlightTime, Finish).For(Node);
+        }
     }
 
     public override void Invoke(int msgID, object?[] args)
@@ -80,6 +82,8 @@ public sealed partial class CasinoRewardPanel : UIPanel
                 break;
         }
     }
+
+    protected override void UpdateText() => bigWin.RefreshText();
 
     protected override void OnHide()
     {
@@ -158,8 +162,8 @@ public sealed partial class CasinoRewardPanel : UIPanel
     void ShowValue(IGrouping<EGoodsType, SlotPrize>[] gains, Node[] reels)
     {
         valueText.Text = string.Join("  ", gains.Select(gain => $"{SignOf(gain.Key)}+{Sum(gain)}"));
-        var reel = reels[reels.Length / 2].WorldPosition;
-        var start = new Vector2(gains.Length > 1 ? 0 : img.ToLocal(new(reel.X, reel.Y)).X, TextY);
+        float middle = reels.Average(reel => reel.WorldPosition.X);
+        var start = new Vector2(gains.Length > 1 ? 0 : img.ToLocal(new(middle, 0)).X, TextY);
         textTween?.Kill();
         valueText.Node.Active = true;
         valueText.Node.Anchored = start;

@@ -18,27 +18,24 @@ partial class CasinoViewCtrlNormal
             Rate.Node.Active = true;
             Rate.Play(prizes.Count > Few ? "x10" : "X5", loop: false, mix: 0);
         }
-        if (prizes.Count > 1 && !casinoManager.CasinoAuto.Value)
-            ShowList();
+        var complete = Complete;
+        bool isList = prizes.Count > 1 && !casinoManager.CasinoAuto.Value;
+        if (prize.IsJackpot)
+            FlyHome(prize, isList ? () => ShowPopup(complete) : complete);
+        else if (isList)
+            popup = Tweens.Wait(PopupDelay, () => ShowPopup(complete)).For(Node);
         else if (prizes is [{ Kind: EGoodsType.Key or EGoodsType.battery }])
-            ShowPopup(Complete);
+            ShowPopup(complete);
         else
-            FlyHome(prize);
+            FlyHome(prize, complete);
     }
 
     /// <summary>What was won flies to where it belongs; automatic spins aren't held up by a popup.</summary>
-    void FlyHome(SlotPrize prize)
+    void FlyHome(SlotPrize prize, Action completed)
     {
         Action[] pay = [.. promises];
         ThisScope.Need<CasinoRewardExecutor>().Show(new AwardShow(
-            [.. prizes], [.. prize.Reels.Select(reel => Reels[reel].Node)], () => PayAll(pay), Complete));
-    }
-
-    void ShowList()
-    {
-        var complete = Complete;
-        PayAll([.. promises]);
-        popup = Tweens.Wait(PopupDelay, () => ShowPopup(complete)).For(Node);
+            [.. prizes], [.. prize.Reels.Select(reel => Reels[reel].Node)], () => PayAll(pay), completed));
     }
 
     void ShowPopup(Action complete)

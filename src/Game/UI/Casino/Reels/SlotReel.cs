@@ -24,7 +24,7 @@ public sealed partial class SlotReel : Component
     /// <summary>What it stops at.</summary>
     public Sprite? Result { get; set; }
 
-    /// <summary>Everything depends on this reel: its frame breathes while it rolls.</summary>
+    /// <summary>Everything depends on this reel: its light breathes while it rolls.</summary>
     public bool IsAwaited
     {
         get;
@@ -32,7 +32,7 @@ public sealed partial class SlotReel : Component
         {
             field = value;
             time = 0;
-            Frame.Node.Active = value;
+            Frame.Node.Active = Rays.Active = value;
         }
     }
 
@@ -67,7 +67,6 @@ public sealed partial class SlotReel : Component
     public void HideWin()
     {
         bounce?.Kill();
-        Rays.Active = false;
         IsAwaited = false;
         if (Spinner.pageList.GetItemByIndex(resultCell) is { } cell)
             cell.Scale = Vector2.One;
@@ -78,7 +77,7 @@ public sealed partial class SlotReel : Component
         if (!IsAwaited)
             return;
         time += dt;
-        Frame.Node.Alpha = 0.55f + 0.45f * MathF.Sin(time / Pulse * MathF.Tau);
+        Frame.Node.Alpha = Rays.Alpha = 0.7f + 0.3f * MathF.Sin(time / Pulse * MathF.Tau);
     }
 
     void Draw(int index, Node cell)

@@ -1,0 +1,69 @@
+using Brast;
+using Brast.UI;
+using Host;
+using OrvaneSDK.Internationalization;
+using Utility;
+
+namespace Marrowfel.UI;
+
+/// <summary>What a floor of the tower pays.</summary>
+public sealed partial class AwardShowPanel : UIPanel
+{
+    public IButton closeButton = null!;
+    public IButton bgCloseBt = null!;
+    public IButton okBtn = null!;
+    public Label titleText = null!;
+    public Label hintText = null!;
+    public Label butText = null!;
+    public LayoutGroup layoutGroup = null!;
+
+    readonly List<RewardItem> cells = [];
+    int level;
+
+    public override void Show(object?[] args)
+    {
+        level = (int)args[0]!;
+        base.Show(args);
+    }
+
+    protected override void UpdateText()
+    {
+        titleText.Text = I18n.GetText("Dungeon_title_reward");
+        hintText.Text = I18n.GetText("Dungeon_des_reward");
+        butText.Text = I18n.GetText("Main_btn_ok");
+        ShowRewards();
+    }
+
+    protected override void OnStart()
+    {
+        closeButton.onClick.AddListener(Close);
+        bgCloseBt.onClick.AddListener(Close);
+        okBtn.onClick.AddListener(Close);
+    }
+
+    void ShowRewards()
+    {
+        var assets = ThisScope.Need<AssetsManager>();
+        var floor = assets.TowerDungeonConfigs[level];
+        while (cells.Count < floor.gift.Length)
+            cells.Add(RewardItem.Template().Under(layoutGroup.Node).Need<RewardItem>());
+        for (int i = 0; i < cells.Count; i++)
+        {
+            cells[i].Node.Active = i < floor.gift.Length;
+            if (i < floor.gift.Length)
+                cells[i].ItemShow([RewardLook.Of(RewardOf(floor, i), assets)]);
+        }
+        float height = layoutGroup.Preferred.Y;
+        layoutGroup.Node.Size = layoutGroup.Node.Size with { Y = height };
+        TweenTarget!.Size = TweenTarget.Size with { Y = height + Margin };
+    }
+
+    static RewardData RewardOf(TowerDungeon floor, int index)
+    {
+        var type = floor.AwardType[index];
+        int amount = floor.AwardNum[index];
+        return new(type, floor.gift[index], type == EGoodsType.Coin ? amount.ToBigNum() : amount, null, 1, 0);
+    }
+
+    void Close() => Executor.Hide(false, false);
+}

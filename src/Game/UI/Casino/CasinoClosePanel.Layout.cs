@@ -1,0 +1,28 @@
+using System.Numerics;
+using Brast.UI;
+using Host;
+
+namespace Marrowfel.UI;
+
+partial class CasinoClosePanel
+{
+    const float Width = 860;
+
+    public static Node Template()
+    {
+        var root = new Node { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One };
+        var panel = root.Add(new CasinoClosePanel
+        {
+            panelAnimation = EPanelAnimation.scale,
+            quipAnimation = EPanelAnimation.scale,
+        });
+        var window = root.Window(Width, 500, out panel.titleText, out panel.closeBtn, out _);
+        panel.TweenTarget = window;
+        window.Icon("crown", 0, -110, 120).From(0.5f, 1);
+        panel.guideText = window.Heading(0, -10, Width - 120, 32, side: Side.Middle);
+        panel.guideText.Wrap = true;
+        panel.cancelBtn = window.Button(ButtonColour.Green, 190, 96, 300, 110, out panel.cancelText).From(0.5f, 0);
+        panel.okBtn = window.Button(ButtonColour.Blue, -190, 96, 300, 110, out panel.okText).From(0.5f, 0);
+        return root;
+    }
+}

@@ -1,0 +1,166 @@
+using System.Globalization;
+using Brast;
+using Brast.UI;
+using Host;
+using OrvaneSDK.Internationalization;
+
+namespace Marrowfel.UI;
+
+// The legend mode: six rare awards open it for two minutes. Its first spin is free, the others cost diamonds.
+partial class CasinoPanel
+{
+    const float ChangeTime = 0.5f;
+
+    static readonly TimeSpan timeColdSpan = TimeSpan.FromSeconds(ProfitManager.CasinoVipTimmer);
+
+    public CasinoViewCtrlVip casinoVip = null!;
+
+    /// <summary>What the normal machine has in place of the time and the way back.</summary>
+    public Node rateRect = null!;
+    public Node vipRect = null!;
+    public Node vipLight = null!;
+    public Image vipTimmerFill = null!;
+    public Label vipTimmerText = null!;
+    public IButton vipCloseBtn = null!;
+    public Label closeText = null!;
+
+    /// <summary>Closes over the reels while they are exchanged.</summary>
+    public Cover casinoMask = null!;
+
+    /// <summary>The rare awards since the last time.</summary>
+    public Image pointFill = null!;
+    public Label pointText = null!;
+    public Node pointIcon = null!;
+
+    bool vipFlag;
+    bool isChanging;
+
+    /// <summary>Time is up or the player wants to leave; a spin that runs is paid first.</summary>
+    bool vipCloseFlag;
+    bool isLeftByHand;
+    int shownSeconds = -1;
+
+    CasinoViewCtrl View => vipFlag ? casinoVip : casinoNormal;
+
+    int LegendCost => profitManager.ProfitSaveData.CasinoFree ? 0 : casinoManager.GetLegendPoolData().Consumvalue;
+
+    TimeSpan LegendTime =>
+        profitManager.ProfitSaveData.VipDT is { } start ? (DateTime)start + timeColdSpan - App.Current.Clock.Now : default;
+
+    /// <summary>When the game starts: a legend mode that was running goes on for the rest of its time.</summary>
+    void ResumeLegend()
+    {
+        if (LegendTime > TimeSpan.Zero)
+            SwitchTo(isLegend: true);
+        else
+            CloseWindow();
+    }
+
+    void CheckLegend()
+    {
+        if (vipFlag && vipCloseFlag)
+            LeaveLegend();
+        else if (!vipFlag && profitManager.PointProperty.Value >= ProfitManager.PointMax)
+            EnterLegend();
+    }
+
+    void EnterLegend()
+    {
+        profitManager.ResetPoint();
+        profitManager.ProfitSaveData.SetVipDT(true);
+        profitManager.SaveData();
+        casinoManager.CasinoSaveData.VipCount = 0;
+        casinoManager.SaveData();
+        ThisScope.Need<TaskManager>().SetTaskValve(TaskTypes.LegendWindow, 1);
+        ThisScope.Need<TipsExecutor>().Show(I18n.GetText("Main_des_legendslot"));
+        ChangeCasino(isLegend: true);
+    }
+
+    void LeaveLegend()
+    {
+        CloseWindow();
+        ChangeCasino(isLegend: false);
+    }
+
+    /// <summary>By the player, or because the time is up.</summary>
+    void AskToLeave(bool byHand)
+    {
+        vipCloseFlag = true;
+        isLeftByHand = byHand;
+        if (!casinoManager.CasinoPlaying.Value)
+            LeaveLegend();
+    }
+
+    void CloseWindow()
+    {
+        if (!profitManager.ProfitSaveData.ClearVipDT())
+            return;
+        profitManager.SaveData();
+        eventManager.OnEventVL_Array(EventManager.VL_counting, new()
+        {
+            [EventManager.VL_target_key] = EventManager.VL_legend_casino_close,
+            [EventManager.VL_flags] = isLeftByHand ? EventManager.VL_Manual : EventManager.VL_Auto,
+            [EventManager.VL_amount] = casinoManager.CasinoSaveData.VipCount,
+        });
+    }
+
+    /// <summary>The reels are exchanged behind a cover. Nothing spins meanwhile, and the automatic mode ends.</summary>
+    void ChangeCasino(bool isLegend)
+    {
+        isChanging = true;
+        casinoManager.CasinoAuto.Value = false;
+        casinoMask.Node.Active = true;
+        Tweens.Sequence()
+            .Append(Tweens.Value(0, 1, ChangeTime, value => casinoMask.Amount = value).Ease(Ease.OutQuad))
+            .Call(() =>
+            {
+                if (isLegend)
+                    audioManager.PlayFxOnce(AudioManager.Se_soltchange, false, 1);
+                SwitchTo(isLegend);
+            })
+            .Append(Tweens.Value(1, 0, ChangeTime, value => casinoMask.Amount = value).Ease(Ease.InQuad))
+            .Then(() =>
+            {
+                casinoMask.Node.Active = false;
+                isChanging = false;
+            });
+    }
+
+    void SwitchTo(bool isLegend)
+    {
+        View.Hide(false);
+        vipFlag = isLegend;
+        vipCloseFlag = isLeftByHand = false;
+        reelSound.Loop = !isLegend;
+        reelSound.Clip = assetsManager.GetAudioClipByName(
+            isLegend ? AudioManager.Se_bestsolt : AudioManager.Se_SoftChange);
+        View.Show(false);
+        View.Idle();
+        SetSpeed();
+        ShowControls();
+    }
+
+    void UpdateLegendTime()
+    {
+        if (!vipFlag || vipCloseFlag)
+            return;
+        var left = LegendTime;
+        vipTimmerFill.Fill = (float)(left / timeColdSpan);
+        int seconds = Math.Max(0, (int)Math.Ceiling(left.TotalSeconds));
+        if (seconds != shownSeconds)
+        {
+            shownSeconds = seconds;
+            vipTimmerText.Text = string.Create(CultureInfo.InvariantCulture, $"{seconds / 60:00}:{seconds % 60:00}");
+        }
+        if (left <= TimeSpan.Zero)
+            AskToLeave(byHand: false);
+    }
+
+    void ShowPoints(int count)
+    {
+        pointFill.Fill = (float)count / ProfitManager.PointMax;
+        pointText.Text = string.Create(CultureInfo.InvariantCulture, $"{count}/{ProfitManager.PointMax}");
+        pointIcon.Scale = new(1.5f);
+        pointIcon.ScaleTo(1, 0.4f).Ease(Ease.OutBack);
+    }
+}

@@ -1,0 +1,104 @@
+using Brast;
+using Host;
+
+namespace Marrowfel.UI;
+
+/// <summary>
+/// The long reel of the legend mode. Between its spins it drifts by, so that everything that it holds is seen.
+/// </summary>
+public sealed partial class CasinoViewCtrlVip : CasinoViewCtrl
+{
+    /// <summary>The cell at which the reel stops, and those between which it drifts.</summary>
+    const int ResultSlotIndex = 12;
+    const int BeginSlotIndex = 0;
+    const int BeginToMoveSlotIndex = 8;
+    const int CellCount = 18;
+
+    /// <summary>Cells that are seen at once, and which of them is the result.</summary>
+    const int Window = 4;
+    const int Middle = 2;
+
+    const float RollingTime = 5;
+    const float StopTime = 1.5f;
+
+    /// <summary>After a spin the result stands for a moment.</summary>
+    const float Rest = 1;
+
+    readonly Sprite[] seen = new Sprite[Window];
+    Sprite[] symbols = [];
+    AssetsManager assetsManager = null!;
+    SlotCashier cashier = null!;
+    bool hasResult;
+    bool isRolling;
+
+    public required SpecialRadianIPageListHor Spinner { get; init; }
+    public required MachineLamps Lamps { get; init; }
+
+    /// <summary>A frame around the result, for as long as it stands.</summary>
+    public required Node Result { get; init; }
+
+    public override void Init()
+    {
+        assetsManager = ThisScope.Need<AssetsManager>();
+        cashier = new SlotCashier(ThisScope);
+        var pool = ThisScope.Need<CasinoManager>().GetLegendPoolData();
+        symbols = [.. pool.ContentId.Select(id => SymbolOf(assetsManager.CasinoAwardConfigPair[id])).Distinct()];
+        for (int i = 0; i < seen.Length; i++)
+            seen[i] = AnySymbol();
+        Spinner.pageList.Data(CellCount, null, Draw);
+    }
+
+    public override void Begin(Action endAction, Action comAction, int speed)
+    {
+        base.Begin(endAction, comAction, speed);
+        var prize = cashier.Reckon(ThisScope.Need<CasinoManager>().LegendCasinoNext(), isLegend: true);
+        if (prize == null)
+        {
+            ReportStop();
+            Tweens.Wait(Rest, Complete).For(Node);
+            return;
+        }
+        var pay = cashier.Promise(prize, isLegend: true);
+        for (int i = 0; i < seen.Length; i++)
+            seen[i] = i == Middle ? SymbolOf(prize.Award) : AnySymbol();
+        Lamps.IsRolling = isRolling = true;
+        Spinner.SpecialIPageListAnimBegin(
+            ResultSlotIndex, 0, RollingTime, 0, StopTime,
+            ReelCurves.LongStart, ReelCurves.LongRoll, ReelCurves.LongStop, () => Stop(prize, pay));
+    }
+
+    /// <summary>The drift begins with the cells at which the reel has stopped.</summary>
+    public override void Idle()
+    {
+        Lamps.IsRolling = isRolling = false;
+        Spinner.SpecialIPageListAnimIdle(
+            BeginSlotIndex, BeginToMoveSlotIndex, hasResult ? Rest : 0, Ease.Linear);
+        hasResult = false;
+    }
+
+    public override void SetSpeed(float value) => Spinner.SetSpeed(value);
+
+    void Stop(SlotPrize prize, Action pay)
+    {
+        hasResult = true;
+        Result.Active = true;
+        Tweens.Wait(Rest, () => Result.Active = false).For(Result);
+        ThisScope.Need<AudioManager>().PlayFxOnce(AudioManager.Se_solt, false, 1);
+        ReportStop();
+        if (Spinner.pageList.GetItemByIndex(Middle) is { } cell)
+            Tweens.Sequence()
+                .Append(cell.ScaleTo(1.2f, 0.15f))
+                .Append(cell.ScaleTo(1, 0.3f).Ease(Ease.OutBack));
+        ThisScope.Need<CasinoRewardExecutor>().Show(new AwardShow([prize], [Result], pay, Complete));
+    }
+
+    void Draw(int index, Node cell)
+    {
+        bool isSeen = index < Window || index / Window == 2 && !isRolling || index / Window == 3;
+        cell.Need<ReelSymbol>().Detail.Sprite = isSeen ? seen[index % Window] : AnySymbol();
+    }
+
+    Sprite SymbolOf(CasinoAwardConfig award) => assetsManager.GetItemSprite((int)award.ItemTypes[0]);
+
+    Sprite AnySymbol() => symbols[App.Current.Random.Next(symbols.Length)];
+}

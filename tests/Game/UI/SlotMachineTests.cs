@@ -1,0 +1,115 @@
+using Marrowfel;
+using Marrowfel.UI;
+
+namespace Game.Tests.UI;
+
+/// <summary>Plays the machine by its buttons, with awards that are known beforehand.</summary>
+public sealed class SlotMachineTests : PlayedGame
+{
+    const int Energy = 1_000_000;
+    const float LongestSpin = 12;
+
+    readonly ProfitManager profit;
+    readonly CasinoManager casino;
+    readonly AssetsManager tables;
+    readonly CasinoPanel machine;
+
+    public SlotMachineTests()
+    {
+        profit = Get<ProfitManager>();
+        casino = Get<CasinoManager>();
+        tables = Get<AssetsManager>();
+        machine = (CasinoPanel)Get<CasinoExecutor>().GetPanel()!;
+        Play(0.2f);
+    }
+
+    [Theory]
+    [InlineData(1, false, 150)]
+    [InlineData(5, false, 500)]
+    [InlineData(10, false, 1000)]
+    [InlineData(1, true, 150)]
+    [InlineData(10, true, 1000)]
+    public void Every_award_is_paid_to_the_unit_and_no_spin_blocks_the_machine(int rate, bool isAutomatic, int results)
+    {
+        var awards = Script(results);
+        profit.ApProperty.Value = Energy;
+        var before = Balances();
+        while (machine.rateText.Text != $"x{rate}")
+            machine.addBtn.onClick.Invoke();
+
+        while (casino.CasinoSaveData.NormalCount < results)
+        {
+            if (profit.ProfitSaveData.VipDT != null)
+                LeaveLegendMode();
+            if (isAutomatic && !casino.CasinoAuto.Value)
+                machine.autoBtn.onClick.Invoke();
+            else if (!isAutomatic)
+                machine.casinoBtn.onClick.Invoke();
+            PlaySpin();
+        }
+        casino.CasinoAuto.Value = false;
+        Play(LongestSpin);
+
+        Assert.Equal(results, casino.CasinoSaveData.NormalCount);
+        Assert.Equal(Expected(awards), Balances().Select((balance, index) => balance - before[index]));
+    }
+
+    void PlaySpin()
+    {
+        int drawn = casino.CasinoSaveData.NormalCount;
+        Assert.True(casino.CasinoPlaying.Value);
+        float time = 0;
+        while (casino.CasinoPlaying.Value && casino.CasinoSaveData.NormalCount == drawn)
+        {
+            Assert.True(time < LongestSpin, "the spin doesn't end");
+            Run.Stage.Step(0.1f);
+            time += 0.1f;
+        }
+    }
+
+    void LeaveLegendMode()
+    {
+        Play(1.2f);
+        machine.vipCloseBtn.onClick.Invoke();
+        Play(0.5f);
+        ((CasinoClosePanel)Get<CasinoCloseExecutor>().GetPanel()!).okBtn.onClick.Invoke();
+        Play(1.2f);
+    }
+
+    /// <summary>The script of a new player's spins goes on for the whole test, with the whole pool in turn.</summary>
+    CasinoAwardConfig[] Script(int count)
+    {
+        string[] pool = casino.GetCasinoPoolData().ContentId;
+        tables.guideConfigs.Clear();
+        for (int i = 1; i <= count; i++)
+            tables.guideConfigs.Add(i, new GuideConfig { ID = i, Type = 1, Result = pool[i * 7 % pool.Length] });
+        return [.. tables.guideConfigs.Values.Select(row => tables.CasinoAwardConfigPair[row.Result])];
+    }
+
+    double[] Balances() =>
+    [
+        profit.ApProperty.Value, profit.CoinProperty.Value.ToDouble(), profit.DiamondProperty.Value.ToDouble(),
+        profit.StoneProperty.Value.ToDouble(), profit.KeyProperty.Value,
+        Get<BagManager>().GetBagItem((int)EDropItemType.OneBattery).number,
+    ];
+
+    double[] Expected(CasinoAwardConfig[] awards)
+    {
+        float factor = casino.CoinCoefficient();
+        return
+        [
+            Sum(EGoodsType.Ap) - awards.Length * casino.GetCasinoPoolData().Consumvalue,
+            awards.Where(IsCoin).Sum(award => Math.Truncate(award.Value * factor)),
+            Sum(EGoodsType.Diamond, EGoodsType.Diamond2, EGoodsType.Diamond3),
+            Sum(EGoodsType.Stone, EGoodsType.Stone2, EGoodsType.Stone3),
+            Sum(EGoodsType.Key),
+            Sum(EGoodsType.battery),
+        ];
+
+        double Sum(params EGoodsType[] kinds) =>
+            awards.Where(award => kinds.Contains(award.AwardType)).Sum(award => award.Value);
+    }
+
+    static bool IsCoin(CasinoAwardConfig award) =>
+        award.AwardType is EGoodsType.Coin or EGoodsType.Coin2 or EGoodsType.Coin3;
+}

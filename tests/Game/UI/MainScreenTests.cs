@@ -81,6 +81,34 @@ public sealed class MainScreenTests : PlayedGame
     }
 
     [Fact]
+    public void A_boss_takes_the_place_of_the_chapter_and_its_buttons()
+    {
+        Node[] quiet = [Panel.stageRow.Node, Panel.features.Node, Panel.strength.Node];
+        Screen.Invoke(SceneExecutor.MSG_ShowBossHPSlider, [true]);
+        Get<SceneManager>().Timmer.Value = 125;
+        Assert.DoesNotContain(quiet, part => part.Active);
+        Assert.Equal(("02:05", true), (Panel.timmerText.Text, Panel.timmerText.Node.Shown));
+        Screen.Invoke(SceneExecutor.MSG_SetBossHPFill, [0.401f]);
+        Assert.Equal("41%", Panel.bossBar.Value.Text);
+        Screen.Invoke(SceneExecutor.MSG_ShowBossHPSlider, [false]);
+        Assert.DoesNotContain(quiet, part => !part.Active);
+        Assert.False(Panel.timmerText.Node.Shown);
+    }
+
+    [Theory]
+    [InlineData(7, "7")]
+    [InlineData(99, "99")]
+    [InlineData(100, "99+")]
+    public void The_tab_of_boxes_counts_them(int boxes, string shown)
+    {
+        var tab = ((GuidePanel)Get<GuideExecutor>().GetPanel()!).tabs[(int)PanleType.shop];
+        Assert.False(tab.Mark.Active);
+        Get<StoreManager>().Reward(EGoodsType.Box, (int)EDropItemType.WoodBox, 3, null, false);
+        Get<StoreManager>().Reward(EGoodsType.Box, (int)EDropItemType.DiamondBox, boxes - 3, null, false);
+        Assert.Equal((true, shown), (tab.Mark.Active, tab.Number.Text));
+    }
+
+    [Fact]
     public void A_tap_claims_a_finished_main_task()
     {
         var task = Get<MainTaskManager>();

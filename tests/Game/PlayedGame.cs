@@ -1,4 +1,5 @@
 using Brast;
+using Marrowfel;
 
 namespace Game.Tests;
 
@@ -35,6 +36,9 @@ public abstract class PlayedGame : IDisposable
         for (float passed = 0; passed < seconds; passed += frame)
             Run.Stage.Step(frame);
     }
+
+    /// <summary>So that only what the test does is seen and heard.</summary>
+    protected void HoldBattle() => Get<SceneManager>().SetTutorialScenePause(true);
 
     GameRun Start()
     {

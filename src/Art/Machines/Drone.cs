@@ -6,6 +6,8 @@ namespace Art;
 /// <summary>The pet drone: a round body with one eye, two rotors and a small gun.</summary>
 public static class Drone
 {
+    public const string Name = "wurenji";
+
     const float Density = 0.86f;
     const float Beat = 0.05f;
     static readonly SKRect Box = new(-150, -120, 150, 100);
@@ -26,7 +28,7 @@ public static class Drone
 
     static FigureBuilder Body()
     {
-        var figure = new FigureBuilder("Drone", Box, Density)
+        var figure = new FigureBuilder(Name, Box, Density)
             .Bone("body", null, 0, 0)
             .Bone("leftRotor", "body", -78, -56)
             .Bone("rightRotor", "body", 78, -56)

@@ -9,6 +9,8 @@ namespace Art;
 /// </summary>
 public static class Turrets
 {
+    public const string Name = "turrets";
+
     const float Density = 0.86f;
     const float HeadHeight = -96;
     static readonly SKRect Box = new(-130, -230, 190, 40);
@@ -39,7 +41,7 @@ public static class Turrets
         figure.Draw(pen);
     }
 
-    static FigureBuilder Skeleton() => new FigureBuilder("Turret", Box, Density)
+    static FigureBuilder Skeleton() => new FigureBuilder(Name, Box, Density)
         .Bone("body", null, 0, 0)
         .Bone("head", "body", 0, HeadHeight)
         .Bone("barrel", "head", 20, HeadHeight)

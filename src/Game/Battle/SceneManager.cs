@@ -1,11 +1,21 @@
 using Brast;
+using Host;
+using Marrowfel.UI;
+using Utility;
 
 namespace Marrowfel;
 
-/// <summary>Leads the team through waves, stages and chapters.</summary>
-public sealed class SceneManager : AbstractSystem, ITick
+/// <summary>
+/// Leads the team through waves, stages and chapters. It owns the units on the field, the record of the campaign, and the
+/// battle's own speed and pause.
+/// </summary>
+public sealed partial class SceneManager : AbstractSystem, ITick
 {
     public const string SavePath = "SceneSaveDataPath2";
+
+    public const int TeamPlayer = 0;
+    public const int TeamPet = 1;
+    public const int TeamMonster = 2;
 
     /// <summary>Stands for the hero of an empty seat.</summary>
     public const string NullRoleID = "-1";
@@ -18,9 +28,41 @@ public sealed class SceneManager : AbstractSystem, ITick
     public const int MsgID_Attack = 1;
     public const int MsgID_AttributeChanged = 2;
 
+    /// <summary>Seconds for a boss whose chapter names none.</summary>
+    const int BossTime = 180;
+
     StorageSystem storageSystem = null!;
+    AssetsManager assetsManager = null!;
+    AudioManager audioManager = null!;
+    DungeonManager dungeonManager = null!;
+    EventManager eventManager = null!;
+    FortManager fortManager = null!;
+    PrefabPoolManager prefabPoolManager = null!;
+    ProfitManager profitManager = null!;
+    RoleDataManager roleDataManager = null!;
+    StoreManager storeManager = null!;
+    TaskManager taskManager = null!;
+    TutorialManager tutorialManager = null!;
+    CasinoExecutor casinoExecutor = null!;
+    GuideExecutor guideExecutor = null!;
+    SceneExecutor sceneExecutor = null!;
+
+    int scenePauseFlag;
+    bool pauseFlag;
+    float lastTimeScale = 1;
+    Tween? timeTween;
+    float tempTimmer;
 
     public SceneSaveData SceneSaveData { get; private set; } = null!;
+
+    /// <summary>Everybody on the field: heroes and the drone by their ids, monsters by their places in the wave.</summary>
+    public OrderedDictionary<string, HeroUnit> HeroUnits { get; } = [];
+
+    /// <summary>The ground of the battle as a grid.</summary>
+    public PathFinder PF { get; } = new();
+
+    /// <summary>What is seen of the battle; units, shots and effects are below it.</summary>
+    public SceneCtrl SceneCtrl { get; private set; } = null!;
 
     /// <summary>The stage, counted from 0 through the whole campaign.</summary>
     public BindableProperty<int> Level { get; } = new(0);
@@ -44,70 +86,135 @@ public sealed class SceneManager : AbstractSystem, ITick
 
     protected override void OnInit()
     {
-        storageSystem = ThisScope.Need<StorageSystem>();
+        FindNeighbours();
         SceneSaveData = storageSystem.ReadData<SceneSaveData>(SavePath) ?? new SceneSaveData();
-        while (SceneSaveData.RoleExist.Count < SeatCount)
-            SceneSaveData.RoleExist.Add(NullRoleID);
-        Level.Value = SceneSaveData.LevelIndex;
-        Chapter.Value = SceneSaveData.Chapter;
+        PadSeats();
+        Level.SetValueWithoutEvent(SceneSaveData.LevelIndex);
+        Level.Register(LevelChanged);
+        Chapter.SetValueWithoutEvent(SceneSaveData.Chapter);
+        Chapter.Register(ChapterChange);
+        RoleCount.Register(RoleCountChanged);
+        RoleCountFinal.Register(RoleCountFinalChanged);
+        MonsterCount.Register(MonsterCountChanged);
+        MonsterCountFinal.Register(MonsterCountFinalChanged);
+        Timmer.Register(TimmerChanged);
+        SceneState.Register(SceneStateChanged);
+        ThisScope.RegisterPauseEvent(Pause);
     }
 
     public void SaveData() => storageSystem.CommitData(SavePath, SceneSaveData);
 
-    /// <summary>Sets how fast the battle runs; 0 or less keeps the speed.</summary>
+    /// <summary>Holds the battle until every caller that held it has let it go.</summary>
+    public void SetTutorialScenePause(bool value)
+    {
+        scenePauseFlag += value ? 1 : -1;
+        if (scenePauseFlag < 0)
+            Log.Warning($"the battle was let go more often than held: {scenePauseFlag}");
+        ThisScope.Pause = scenePauseFlag != 0;
+    }
+
+    /// <summary>Sets how fast the battle runs; 0 or less keeps the speed. A pause ends with the new speed.</summary>
     public void ChangeSceneSpeed(bool init, float forceValue)
     {
-        if (forceValue > 0)
-            TimeScale.Value = forceValue;
+        float speed = forceValue > 0 ? forceValue : TimeScale.Value;
+        sceneExecutor.Invoke(SceneExecutor.Msg_RefreshSpeedUp, [speed]);
+        if (!pauseFlag)
+            TimeScale.Value = speed;
+        lastTimeScale = speed;
     }
 
-    /// <summary>Seats a hero, or empties the seat when the hero already has one.</summary>
-    /// <param name="init">Restarts the battle with the new team.</param>
-    public void UpdataRole(string roleID, int index, bool init)
-    {
-        var seats = SceneSaveData.RoleExist;
-        seats[index] = seats.Contains(roleID) ? NullRoleID : roleID;
-        SaveData();
-        if (init)
-            Unbuilt.Asked(this, "the restart of the battle");
-    }
-
-    /// <summary>Seats a hero that the player has just won, while the lessons last.</summary>
-    public void AutomaticEntry(string id) => Unbuilt.Asked(this);
-
-    public void Ready() => Unbuilt.Asked(this);
-
-    public void SceneCreate() => Unbuilt.Asked(this);
-
-    public void CheckBattleStartAdditions() => Unbuilt.Asked(this);
+    /// <summary>Runs an action later; neither the battle's speed nor its pause delays it.</summary>
+    public void Await(Action action, float time) => Tweens.Wait(time, action);
 
     void ITick.Tick(float deltaTime)
     {
+        float time = deltaTime * TimeScale.Value;
+        if (SceneState.Value == ESceneState.Fighting)
+            foreach (var unit in HeroUnits.Values)
+                unit.OnUpdate(time);
+        StepLevelTags(time);
+        if (SceneState.Value != ESceneState.Fighting)
+        {
+            StepStall(time);
+            return;
+        }
+        stallTime = 0;
+        StepBossClock(time);
+        StepFlyAd(time);
     }
 
-    // The stages at which features open.
-    public int baoxiang { get; private set; }
-    public int Dungeon { get; private set; }
-    public int juese { get; private set; }
-    public int dianchi { get; private set; }
-    public int zhaomu { get; private set; }
-    public int daystore { get; private set; }
-    public int fuli { get; private set; }
-    public int OpenTask { get; private set; }
+    protected override void Disposeable(bool disposing)
+    {
+        base.Disposeable(disposing);
+        if (!disposing)
+            return;
+        ThisScope.UnRegisterPauseEvent(Pause);
+        SceneCtrl?.Node.Destroy();
+    }
 
-    /// <summary>The wave holds a boss.</summary>
-    public bool BossFlag { get; private set; }
+    void FindNeighbours()
+    {
+        storageSystem = ThisScope.Need<StorageSystem>();
+        assetsManager = ThisScope.Need<AssetsManager>();
+        audioManager = ThisScope.Need<AudioManager>();
+        dungeonManager = ThisScope.Need<DungeonManager>();
+        eventManager = ThisScope.Need<EventManager>();
+        fortManager = ThisScope.Need<FortManager>();
+        prefabPoolManager = ThisScope.Need<PrefabPoolManager>();
+        profitManager = ThisScope.Need<ProfitManager>();
+        roleDataManager = ThisScope.Need<RoleDataManager>();
+        storeManager = ThisScope.Need<StoreManager>();
+        taskManager = ThisScope.Need<TaskManager>();
+        tutorialManager = ThisScope.Need<TutorialManager>();
+        casinoExecutor = ThisScope.Need<CasinoExecutor>();
+        guideExecutor = ThisScope.Need<GuideExecutor>();
+        sceneExecutor = ThisScope.Need<SceneExecutor>();
+    }
 
-    /// <summary>The prize of the bubble that is shown.</summary>
-    public int adId { get; private set; }
+    void PadSeats()
+    {
+        var seats = SceneSaveData.RoleExist;
+        if (seats.Count >= SeatCount)
+            return;
+        while (seats.Count < SeatCount)
+            seats.Add(NullRoleID);
+        SaveData();
+    }
 
-    public void ClearAd() => Unbuilt.Asked(this);
+    /// <summary>The scope stands still: whatever follows the battle's speed does too.</summary>
+    void Pause(bool value)
+    {
+        timeTween?.Kill();
+        timeTween = null;
+        if (value && !pauseFlag)
+            lastTimeScale = TimeScale.Value;
+        pauseFlag = value;
+        TimeScale.Value = value ? 0 : lastTimeScale;
+    }
 
-    public void UpdateBgm() => Unbuilt.Asked(this);
+    void SceneStateChanged(ESceneState state)
+    {
+        stallTime = 0;
+        if (state != ESceneState.End)
+            return;
+        foreach (var unit in HeroUnits.Values)
+            unit.Stop();
+    }
 
-    public void RestartChallenge() => Unbuilt.Asked(this);
+    /// <summary>The clock runs in the campaign only: dungeons have one of their own.</summary>
+    void StepBossClock(float time)
+    {
+        bool isRunning = BossFlag && !dungeonManager.DungeonFlag && !SceneSaveData.reopen
+            && !tutorialManager.RoleLevel && FirstBuyTime;
+        if (!isRunning)
+            return;
+        tempTimmer -= time;
+        Timmer.Value = (int)MathF.Ceiling(tempTimmer);
+    }
 
-    public void RestartBattle(bool operating, bool Variablematrix) => Unbuilt.Asked(this);
-
-    public void SetTutorialScenePause(bool value) => Unbuilt.Asked(this);
+    void TimmerChanged(int value)
+    {
+        if (value <= 0 && SceneState.Value == ESceneState.Fighting)
+            MainTimeOut();
+    }
 }

@@ -22,6 +22,8 @@ public sealed class GameContent
         this.assets = assets;
         AddFiles();
         AddPictures();
+        AddUnits();
+        AddBattle();
         AddSounds();
         AddWeapons();
         AddPanels();
@@ -55,9 +57,61 @@ public sealed class GameContent
             });
         foreach (var hero in Heroes.All)
             assets.Add(hero.Name, () => Heroes.Make(hero), "MFCore_SkelCostume");
+        assets.Add(Drone.Name, Drone.Make, "MFCore_SkelCostume");
+        assets.Add(Turrets.Name, Turrets.Make, "MFCore_SkelCostume");
+        foreach (var boss in Bosses.All)
+            assets.Add(boss.Name, () => Bosses.Make(boss), "MFCore_SkelBoss");
         foreach (var scene in Scene.All)
             assets.Add(scene.Name, () => new Template(scene.Name, () => SceneryView.Make(scene).Node), "MFCore_LevelBGs");
     }
+
+    void AddUnits()
+    {
+        AddUnit("Hero", UnitViews.Hero);
+        AddUnit("wurenji", UnitViews.Pet);
+        foreach (var monster in Monsters.All)
+            AddMonster(monster.Name, () => Monsters.Make(monster));
+        foreach (var boss in Bosses.All)
+            AddMonster(boss.Name, () => Bosses.Make(boss));
+        foreach (var chest in Chests.All)
+            AddMonster(chest.Name, () => Chests.Make(chest));
+        AddMonster(Dummy.Name, Dummy.Make);
+    }
+
+    void AddUnit(string name, Func<Node> make) =>
+        assets.Add($"Units/{name}", () => new Template(name, make), "MFCore_Roles");
+
+    /// <summary>A kind is drawn when the first of it is met.</summary>
+    void AddMonster(string name, Func<Figure> make)
+    {
+        var figure = new Lazy<Figure>(make);
+        AddUnit(name, () => UnitViews.Monster(figure.Value));
+    }
+
+    void AddBattle()
+    {
+        AddPart(AssetsManager.Prefab_Scene, SceneCtrl.Template);
+        AddPart(AssetsManager.Prefab_DemageCtrl, DemageCtrl.Template);
+        AddPart(AssetsManager.Prefab_DieEffect, DieEffect.Template);
+        AddPart("Huo", Bonfire.Template);
+        AddTurretShots();
+    }
+
+    /// <summary>Each turret has a bullet for each battery.</summary>
+    void AddTurretShots()
+    {
+        const int Batteries = 3;
+        const float Speed = 14;
+        foreach (var turret in Turrets.All)
+            for (int battery = 1; battery <= Batteries; battery++)
+            {
+                string name = $"MF_img_{turret.Skin}_{battery}";
+                assets.Add($"Battle/{name}", () => new Template(name, () => LinearBullet.Template(name, Speed)), "MFCore_Bullet");
+            }
+    }
+
+    void AddPart(string name, Func<Node> make) =>
+        assets.Add($"Battle/{name}", () => new Template(name, make), "MFCore_SceneOthers");
 
     void AddSounds()
     {

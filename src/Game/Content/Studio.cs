@@ -43,6 +43,15 @@ public sealed class Studio
         return figure.Value;
     }
 
+    /// <summary>Makes a sheet beside the game; until it is there, its sprites show nothing.</summary>
+    public void Prepare(Sheet sheet)
+    {
+        lock (inUse)
+            if (inUse.ContainsKey(sheet))
+                return;
+        Draw(() => { Use(sheet); return sheet; }, static _ => { });
+    }
+
     /// <summary>Draws something beside the game, and shows it between two frames.</summary>
     public void Draw<T>(Func<T> draw, Action<T> show)
     {

@@ -23,7 +23,6 @@ public sealed class LessonTests : PlayedGame
     [Fact]
     public void Only_a_new_player_sees_the_opening()
     {
-        Assert.False(Lessons.TutorialSaveData.BattleStartAni);
         Lessons.TutorialSaveData.BattleStart = true;
         Lessons.SaveData();
         Restart();

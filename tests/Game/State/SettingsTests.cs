@@ -32,6 +32,7 @@ public sealed class SettingsTests : PlayedGame
         User.BgmFlag.Value = false;
         User.BackgroundFlag.Value = false;
         Restart();
+        HoldBattle();
         SetLoudness(("Music", 0.5f), ("Effect", 0.5f));
         Audio.PlayBGM("Music");
         Assert.Equal(0, Listen(2));
@@ -46,9 +47,10 @@ public sealed class SettingsTests : PlayedGame
     [Fact]
     public void Music_changes_to_the_track_that_was_asked_for_last()
     {
+        HoldBattle();
         SetLoudness(("A", 0.1f), ("B", 0.2f), ("C", 0.4f));
         Audio.PlayBGM("A");
-        Assert.Equal(0.07f, Listen(1), 0.005f);
+        Assert.Equal(0.07f, Listen(2), 0.005f);
         Audio.PlayBGM("B");
         Assert.InRange(Listen(0.2f), 0.005f, 0.065f);
         Audio.PlayBGM("C");

@@ -56,8 +56,8 @@ public sealed class TurretTests : PlayedGame
 
     void StartFight()
     {
-        var mounts = Run.Stage.Root.Child("Mounts");
-        Fort.InitFort(mounts.Child("Left").Add<RoleBase>(), mounts.Child("Right").Add<RoleBase>());
+        static RolePlayer Mount() => UnitViews.Turret().Under(Stage.Current.Root).Need<RolePlayer>();
+        Fort.InitFort(Mount(), Mount());
         Scene.MonsterCount.Value = 1;
         Scene.SceneState.Value = ESceneState.Fighting;
     }
@@ -66,7 +66,7 @@ public sealed class TurretTests : PlayedGame
     (bool Left, bool Right) TakeShots()
     {
         var (left, right) = (Fort.leftFort!, Fort.rigthFort!);
-        var shots = (left.ManualOperation, right.ManualOperation);
+        var shots = (left.IsAllowed, right.IsAllowed);
         left.SetManualOperation(false);
         right.SetManualOperation(false);
         return shots;

@@ -46,6 +46,7 @@ public sealed class MainScreenTests : PlayedGame
     [Fact]
     public void A_lent_health_bar_forgets_its_last_owner()
     {
+        HoldBattle();
         var bar = LendBars(2)[0];
         Assert.False(bar.Node.Active);
         bar.Node.Active = true;

@@ -1,4 +1,5 @@
 using Art;
+using Host;
 
 namespace Marrowfel;
 
@@ -26,6 +27,12 @@ public static class Weapons
             AnimName = "attack",
             AnimNameS = ["attack", "attack2"],
             BulletAnchor = Muzzle,
+            BulletPrefab = hero.Weapon.Class switch
+            {
+                WeaponClass.Pistol => Bullet("streak 1"),
+                WeaponClass.Rifle => Bullet("beam 1"),
+                _ => null,
+            },
             Fx_Start = isSaw ? "Se_saw" : "",
             Fx_Fire = hero.Weapon.Class switch
             {
@@ -36,6 +43,8 @@ public static class Weapons
         };
     }
 
+    static Template Bullet(string sprite) => new(sprite, () => LinearBullet.Template(sprite, 18));
+
     static WeaponConfig OfTurret(Turret turret) => new()
     {
         Name = turret.Skin,
@@ -44,6 +53,7 @@ public static class Weapons
         BulletAnchor = Muzzle,
         // Shots that bounce have a part of their own for what they hit after the first foe.
         HitsRatio = turret == Turrets.Fish ? [1, 1] : [1],
+        BulletPrefab = Bullet("streak 2"),
         Fx_Fire = "Se_turret",
         LookAnchor = "head",
     };
@@ -55,6 +65,7 @@ public static class Weapons
         AnimName = "attack",
         BulletAnchor = Muzzle,
         BulletAnchor2 = "muzzle2",
+        BulletPrefab = Bullet("streak 1"),
         Fx_Fire = "Se_drone",
     };
 }

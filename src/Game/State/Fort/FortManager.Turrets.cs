@@ -8,13 +8,13 @@ partial class FortManager
 {
     readonly Dictionary<string, FortUnit> units = [];
 
-    RoleBase? leftView, rightView;
+    RolePlayer? leftView, rightView;
 
     public FortUnit? leftFort { get; private set; }
     public FortUnit? rigthFort { get; private set; }
 
     /// <summary>Builds the units of the selected turret on two views.</summary>
-    public void InitFort(RoleBase leftBase, RoleBase rightBase)
+    public void InitFort(RolePlayer leftBase, RolePlayer rightBase)
     {
         (leftView, rightView) = (leftBase, rightBase);
         leftFort?.Dispose();
@@ -58,7 +58,7 @@ partial class FortManager
     public Template GetBullet() =>
         assetsManager.AllSceneBulletPair[$"MF_img_{attribute.Model}_{batteryType?.ID ?? 1}"];
 
-    FortUnit MakeUnit(RoleBase view, int mount)
+    FortUnit MakeUnit(RolePlayer view, int mount)
     {
         string key = $"{attribute.ID}{mount}";
         view.Init(attribute, key);

@@ -1,0 +1,17 @@
+using System.Numerics;
+using Art;
+using Host;
+
+namespace Marrowfel;
+
+/// <summary>The fire of the camp.</summary>
+static class Bonfire
+{
+    public static Node Template()
+    {
+        var node = new Node("Huo");
+        var figure = Studio.Current.Use(CampFire.Make);
+        node.Add(new Puppet { Scale = new Vector2(UnitViews.Scale), Rig = figure.Rig });
+        return node;
+    }
+}

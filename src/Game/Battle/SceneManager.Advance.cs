@@ -1,0 +1,73 @@
+using Marrowfel.UI;
+
+namespace Marrowfel;
+
+// The count of stages and chapters.
+partial class SceneManager
+{
+    /// <summary>All stages of the campaign.</summary>
+    int maxLevel;
+
+    int StagesOf(LevelConfig chapter) => assetsManager.NodeConfigPair[chapter.Node].Count;
+
+    void LevelChanged(int value)
+    {
+        int index = Math.Clamp(value, 0, maxLevel - 1);
+        Level.SetValueWithoutEvent(index);
+        if (index == SceneSaveData.LevelIndex)
+            return;
+        if (index < SceneSaveData.LevelIndex)
+        {
+            SceneSaveData.ChapterIndex = 0;
+            SceneSaveData.RoleHp.Clear();
+        }
+        else
+            SceneSaveData.ChapterIndex++;
+        SceneSaveData.LevelIndex = index;
+        if (SceneSaveData.ChapterIndex >= StagesOf(LevelConfig))
+        {
+            SceneSaveData.ChapterIndex = 0;
+            Chapter.Value++;
+        }
+        SaveData();
+        EndFirstBuyLesson();
+    }
+
+    void ChapterChange(int value)
+    {
+        onLoseOpen = 0;
+        SceneSaveData.Chapter = value;
+        SceneSaveData.RoleHp.Clear();
+        SaveData();
+        if (value > LoanChapters)
+            TakeBackLoan();
+        sceneExecutor.Invoke(SceneExecutor.Msg_UpdateFirseBuyBtn, []);
+    }
+
+    /// <summary>Gives old records a chapter, and new players their first.</summary>
+    void InitChapter()
+    {
+        if (SceneSaveData.LevelIndex > 0 && SceneSaveData.Chapter != 0)
+            return;
+        var (chapter, index) = FindStage(SceneSaveData.LevelIndex);
+        SceneSaveData.Chapter = chapter;
+        SceneSaveData.ChapterIndex = index;
+        Chapter.Value = chapter;
+        SaveData();
+    }
+
+    /// <summary>The chapter of a stage, from 1, and the stage's place in it, from 0.</summary>
+    (int Chapter, int Index) FindStage(int level)
+    {
+        int chapter = 1;
+        foreach (var row in assetsManager.LevelConfigs)
+        {
+            int stages = StagesOf(row);
+            if (level < stages)
+                break;
+            level -= stages;
+            chapter++;
+        }
+        return (chapter, level);
+    }
+}

@@ -1,0 +1,124 @@
+using Brast;
+using System.Globalization;
+using Marrowfel.UI;
+
+namespace Marrowfel;
+
+// What opens as the campaign goes on.
+partial class SceneManager
+{
+    /// <summary>The stage at which players are asked once how they like the game.</summary>
+    const int PopRateLimit = 70;
+
+    /// <summary>From here on a player has all batteries.</summary>
+    const int BatteriesFrom = 100;
+    const int FewBatteries = 2;
+
+    // The stages at which features open.
+    public int OpenTask { get; private set; }
+    public int Dungeon { get; private set; }
+    public int dianchi { get; private set; }
+    public int baoxiang { get; private set; }
+    public int daystore { get; private set; }
+    public int zhaomu { get; private set; }
+    public int fuli { get; private set; }
+    public int juese { get; private set; }
+    public int FlyBox { get; private set; }
+
+    // Seconds of fighting between two bubbles, and those that one stays.
+    float FlyAdTime;
+    float FlyAdCloseTime;
+
+    /// <summary>Once at the start, when everything has been loaded.</summary>
+    public void Ready()
+    {
+        maxLevel = assetsManager.LevelConfigs.Sum(StagesOf);
+        InitChapter();
+        InitSpecialLevel();
+        RefreshFeatures();
+        InitTutorial();
+    }
+
+    void InitSpecialLevel()
+    {
+        OpenTask = Opening("9");
+        Dungeon = Opening("4");
+        dianchi = Opening("1");
+        baoxiang = Opening("2") - 1;
+        daystore = Opening("7");
+        zhaomu = Opening("6");
+        fuli = Opening("8");
+        juese = Opening("3");
+        FlyBox = Opening("11");
+        FlyAdTime = assetsManager.ConstantConfigPair["27"].value * 60;
+        FlyAdCloseTime = assetsManager.ConstantConfigPair["26"].value * 60;
+    }
+
+    int Opening(string function) =>
+        int.Parse(assetsManager.SpecialConfigPair[function].UnlockID, CultureInfo.InvariantCulture);
+
+    /// <summary>Buttons appear, tabs lose their locks.</summary>
+    void RefreshFeatures()
+    {
+        guideExecutor.Invoke(GuideExecutor.MSG_UpdateMask, []);
+        sceneExecutor.Invoke(SceneExecutor.Msg_RefreshdianchiBtn, []);
+        sceneExecutor.Invoke(SceneExecutor.Msg_RefreshzmBtn, []);
+        sceneExecutor.Invoke(SceneExecutor.Msg_RefreshDayBtn, []);
+        sceneExecutor.Invoke(SceneExecutor.Msg_ChangeflBtn, []);
+        sceneExecutor.Invoke(SceneExecutor.Msg_ChangeTaskBut, []);
+        bool hasMainTasks = SceneSaveData.LevelIndex >= Trigger(TutorialManager.EquipLevelID);
+        sceneExecutor.Invoke(SceneExecutor.Msg_MainTaskOpen, [hasMainTasks]);
+        casinoExecutor.Invoke(CasinoExecutor.Msg_RefreshUnlock, []);
+    }
+
+    /// <summary>A stage was won, and the next one is being loaded.</summary>
+    void CheckAdditionsByLevel()
+    {
+        int level = SceneSaveData.LevelIndex;
+        RefreshFeatures();
+        if (level >= OpenTask)
+            taskManager.OpenTask();
+        AskForRating(level);
+        if (level >= BatteriesFrom && fortManager.fortSaveData.batteryIDs.Count <= FewBatteries)
+            foreach (int id in assetsManager.BatteryTypes.Keys)
+                fortManager.UnLockBattery(id);
+        StartPromotions(level);
+        StartLesson(level);
+        profitManager.RefreshIncomeConfig(false);
+        profitManager.SetOfflineDT(true, false);
+    }
+
+    void AskForRating(int level)
+    {
+        if (tutorialManager.TutorialSaveData.PopRate || level != PopRateLimit)
+            return;
+        tutorialManager.TutorialSaveData.PopRate = true;
+        tutorialManager.SaveData();
+        ThisScope.Need<RateExecutor>().Show();
+    }
+
+    void StartPromotions(int level)
+    {
+        bool isNew = false;
+        foreach (var promotion in assetsManager.PromotionConfigPair.Values)
+            if (level >= promotion.gift_level)
+                isNew |= storeManager.AddPromotion(promotion, false);
+        if (isNew)
+            storeManager.SaveData();
+    }
+
+    /// <summary>Milestones that an attribution service may want to know, each once.</summary>
+    void LevelAttribution()
+    {
+        string? milestone = Level.Value switch
+        {
+            29 => EventManager.Attribution_Achieve_30_Level,
+            99 => EventManager.Attribution_Achieve_100_Level,
+            199 => EventManager.Attribution_Achieve_200_Level,
+            999 => EventManager.Attribution_Achieve_1000_Level,
+            _ => null,
+        };
+        if (milestone != null)
+            eventManager.OnEventAttribution(milestone, true);
+    }
+}

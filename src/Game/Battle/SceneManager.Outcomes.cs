@@ -1,0 +1,202 @@
+using Brast;
+using Host;
+using Marrowfel.UI;
+using OrvaneSDK.Internationalization;
+
+namespace Marrowfel;
+
+// How a stage ends, and what follows: the next one, the next chapter, or practice at the camp.
+partial class SceneManager
+{
+    /// <summary>Defeats in a chapter that are comforted with a window; later ones get a notice.</summary>
+    const int loseOpen = 2;
+    const float LoseTipTime = 3;
+
+    // A boss falls in slow motion.
+    const float BossDeathSpeed = 0.2f;
+    const float BossDeathTime = 0.7f;
+
+    readonly Dictionary<string, float> bossHpPair = [];
+    int bossCount;
+    int onLoseOpen;
+
+    /// <summary>The team walks off between two chapters.</summary>
+    bool interlude;
+
+    /// <summary>Heroes who fell in this stage.</summary>
+    public List<string> DieRoleID { get; } = [];
+
+    /// <summary>A boss's health has changed, as a part of the whole.</summary>
+    public void BossDamage(string heroId, float curHp)
+    {
+        bossHpPair[heroId] = curHp;
+        sceneExecutor.Invoke(SceneExecutor.MSG_SetBossHPFill, [bossHpPair.Values.Average()]);
+    }
+
+    /// <summary>With the last boss all its followers fall.</summary>
+    public void BossDie()
+    {
+        if (--bossCount > 0)
+            return;
+        if (!pauseFlag)
+            lastTimeScale = TimeScale.Value;
+        pauseFlag = true;
+        TimeScale.Value = BossDeathSpeed;
+        timeTween?.Kill();
+        timeTween = Tweens.Wait(BossDeathTime, () =>
+        {
+            pauseFlag = false;
+            TimeScale.Value = lastTimeScale;
+        });
+        foreach (var unit in HeroUnits.Values)
+            if (unit.TeamID == TeamMonster)
+                unit.ForceDie();
+    }
+
+    /// <summary>Loads the stage again, with another team or from the chapter's start.</summary>
+    /// <param name="operating">The player asked for it, so that a lesson may follow.</param>
+    /// <param name="Variablematrix">Back to the first stage of the chapter, with everybody healthy.</param>
+    public void RestartBattle(bool operating, bool Variablematrix)
+    {
+        if (interlude || SceneState.Value == ESceneState.None)
+            return;
+        if (SceneState.Value != ESceneState.End || Variablematrix)
+            Restart(Variablematrix);
+        if (operating)
+            CheckTutorialByLevel();
+    }
+
+    void Restart(bool fromChapterStart)
+    {
+        if (SceneState.Value != ESceneState.End)
+        {
+            eventManager.BattleEnd(2);
+            SceneState.Value = ESceneState.End;
+        }
+        TakeBackWidgets();
+        if (fromChapterStart)
+        {
+            SceneSaveData.RoleHp.Clear();
+            Level.Value -= SceneSaveData.ChapterIndex;
+        }
+        foreach (var unit in HeroUnits.Values)
+            unit.ChangeRole();
+        LoadScene(false, false, fromChapterStart);
+    }
+
+    /// <summary>The last monster begins to fall.</summary>
+    void MonsterCountChanged(int value)
+    {
+        if (value > 0 || SceneState.Value != ESceneState.Fighting)
+            return;
+        SceneState.Value = ESceneState.End;
+        TakeBackWidgets();
+        sceneExecutor.Invoke(SceneExecutor.Msg_BossWinSkel, []);
+        RecordHealth();
+        if (!isPractice && LevelConfig.StageIcon != "")
+        {
+            var award = new PassAward(LevelConfig);
+            Await(() => ThisScope.Need<PassExecutor>().Show(award), 0.5f);
+        }
+        eventManager.BattleEnd(0);
+    }
+
+    /// <summary>The last monster is gone.</summary>
+    void MonsterCountFinalChanged(int value)
+    {
+        if (value <= 0 && SceneState.Value == ESceneState.End)
+            WaitToNextLevel();
+    }
+
+    /// <summary>The last hero begins to fall.</summary>
+    void RoleCountChanged(int value)
+    {
+        if (value > 0 || IsLoanPending || SceneState.Value != ESceneState.Fighting)
+            return;
+        SceneState.Value = ESceneState.End;
+        eventManager.BattleEnd(1);
+    }
+
+    /// <summary>The last hero lies on the ground.</summary>
+    void RoleCountFinalChanged(int value)
+    {
+        if (value > 0 || IsLoanPending || SceneState.Value != ESceneState.End || MonsterCount.Value <= 0)
+            return;
+        Lose();
+    }
+
+    /// <summary>The boss outlasted the team.</summary>
+    void MainTimeOut()
+    {
+        SceneState.Value = ESceneState.End;
+        eventManager.BattleEnd(1);
+        Lose();
+    }
+
+    void Lose()
+    {
+        TakeBackWidgets();
+        SceneSaveData.reopen = true;
+        SaveData();
+        LoadScene(false, false, false);
+        if (onLoseOpen < loseOpen)
+        {
+            onLoseOpen++;
+            ThisScope.Need<LoseExecutor>().Show();
+        }
+        else
+            ThisScope.Need<TipsExecutor>().Show(I18n.GetText("Main_title_losetitle"), LoseTipTime);
+    }
+
+    void TakeBackWidgets()
+    {
+        sceneExecutor.Invoke(SceneExecutor.Msg_RecycleHpSlider, []);
+        RecycleLvGuide();
+    }
+
+    /// <summary>What is left of each hero when a stage is won; the first stage of a chapter costs nothing.</summary>
+    void RecordHealth()
+    {
+        if (isPractice)
+            return;
+        var shares = SceneSaveData.RoleHp;
+        foreach (var (id, unit) in HeroUnits)
+        {
+            if (unit.TeamID != TeamPlayer)
+                continue;
+            bool isFirst = !shares.ContainsKey(id);
+            shares[id] = !unit.Alive ? 0 : isFirst ? 1 : unit.HP.Value / unit.HPMax;
+        }
+        SaveData();
+    }
+
+    /// <summary>Leaves a stage that was won; into another chapter the team walks off.</summary>
+    void WaitToNextLevel()
+    {
+        if (!SceneSaveData.reopen)
+        {
+            Level.Value++;
+            taskManager.SetTaskValve(TaskTypes.LevelCleared, 1);
+            taskManager.SetTaskValve(TaskTypes.LevelReached, Level.Value);
+        }
+        bool isSameChapter = SceneSaveData.ChapterIndex != 0 || SceneSaveData.reopen;
+        int leaving = 0;
+        foreach (var unit in HeroUnits.Values.Where(unit => unit.Alive && unit.TeamID != TeamMonster).ToList())
+        {
+            leaving++;
+            if (isSameChapter)
+            {
+                Await(Left, 0.05f);
+                continue;
+            }
+            interlude = true;
+            unit.Disappear(BorderWidth + 1, Left);
+        }
+
+        void Left()
+        {
+            if (--leaving == 0 && SceneState.Value == ESceneState.End)
+                LoadScene(true, false, false);
+        }
+    }
+}

@@ -1,0 +1,101 @@
+using System.Numerics;
+using Brast;
+using Host;
+
+namespace Marrowfel;
+
+/// <summary>
+/// A shot on its way from a muzzle to a target. It decides how it flies and when it hits; what the hit does is its owner's
+/// business. Its art points to the left.
+/// </summary>
+public abstract class PropBase : MonoBase
+{
+    /// <summary>A shot has arrived when it is so near.</summary>
+    protected const float NearLimit = 0.1f;
+
+    /// <summary>Shots fly in front of the units between them.</summary>
+    const float Depth = 0.6f;
+
+    Action<Vector3, int>? hitAction;
+    Action<PropBase>? nextTargetAction;
+    Node? target;
+    int number;
+
+    /// <summary>What it was made from.</summary>
+    public Template Prefab { get; private set; } = null!;
+
+    /// <summary>It is in use; a shot that came back can't come back again.</summary>
+    public bool IsValid { get; private set; }
+
+    /// <summary>Moves a step in every frame.</summary>
+    public virtual bool PerFrame => false;
+
+    protected override Type LifeScopeType => MFLifetimeScope.LifetimeType;
+
+    /// <summary>Where it flies to, in the field; null when the target is gone.</summary>
+    protected Vector3? Goal => target.Gone() ? null : InField(target!);
+
+    public void Init(Template prefab)
+    {
+        Prefab = prefab;
+        IsValid = true;
+    }
+
+    /// <param name="startPos">The muzzle.</param>
+    /// <param name="number">Which shot of an attack it is; the hit is told.</param>
+    /// <param name="hitCall">The place of the hit in the field, and the number.</param>
+    /// <param name="nextTarget">Asks where a shot goes on to that bounces.</param>
+    /// <param name="flipX">Its owner looks to the left.</param>
+    public virtual void Play(
+        Node startPos, int number, Node target, Action<Vector3, int>? hitCall, Action<PropBase>? nextTarget, bool flipX)
+    {
+        nextTargetAction = nextTarget;
+        Aim(target, number, hitCall);
+        Node.Position = InField(startPos);
+    }
+
+    /// <summary>Sends a shot that bounces on to another target; without one it is over.</summary>
+    public void NextTarget(Node? target, int number, Action<Vector3, int>? hitCall)
+    {
+        if (target == null)
+            Recycle();
+        else
+            Aim(target, number, hitCall);
+    }
+
+    /// <summary>A step of the flight, in battle time.</summary>
+    public virtual void OnUpdate(float deltaTime)
+    {
+    }
+
+    /// <summary>Ends the flight wherever it is.</summary>
+    public virtual void Stop() => IsValid = false;
+
+    /// <summary>Goes back to where it waits for the next shot.</summary>
+    protected void Recycle() => ThisScope.Need<PrefabPoolManager>().PushPropByPrefab(this);
+
+    /// <summary>It has arrived: the hit, and then another target or the end.</summary>
+    protected void CompletedCall(Vector3? place)
+    {
+        if (place is { } at)
+            hitAction?.Invoke(at, number);
+        if (nextTargetAction != null && place != null)
+            nextTargetAction(this);
+        else
+            Recycle();
+    }
+
+    Vector3 InField(Node place)
+    {
+        var field = ThisScope.Need<SceneManager>().SceneCtrl.Node;
+        var at = field.ToLocal(new Vector2(place.WorldPosition.X, place.WorldPosition.Y));
+        return new Vector3(at, place.WorldDepth - field.WorldDepth - Depth);
+    }
+
+    void Aim(Node target, int number, Action<Vector3, int>? hitCall)
+    {
+        this.target = target;
+        this.number = number;
+        hitAction = hitCall;
+    }
+}

@@ -1,0 +1,124 @@
+using System.Numerics;
+using Host;
+
+namespace Marrowfel;
+
+// How a unit comes onto the field, goes back to its place and leaves.
+partial class HeroUnit
+{
+    /// <summary>Battle units that a unit of speed 1 walks in a second.</summary>
+    protected const float MoveSpeedBase = 3;
+
+    Tween? moveTween;
+    bool moving;
+
+    /// <summary>A lesson leads it: it does nothing by itself.</summary>
+    bool isLed;
+
+    public virtual float Move_Speed => 1;
+
+    /// <summary>1 looks to the right, -1 to the left.</summary>
+    protected int ForwardSide { get; private set; }
+
+    protected bool IsForward => ForwardSide > 0;
+
+    Vector3 Home => SceneManager.PF.jobGridMap[InitialPos].Position;
+
+    /// <summary>Comes from the left to its place, or is there at once.</summary>
+    /// <param name="sceneWidth">How far from its place it begins.</param>
+    /// <param name="init">Only stands there.</param>
+    public void Appear(float sceneWidth, Action? action, bool init)
+    {
+        Pos = InitialPos;
+        Place(Home - new Vector3(sceneWidth, 0, 0), side: 1);
+        if (init || sceneWidth == 0)
+        {
+            HeroState.Value = EHeroState.Idle;
+            action?.Invoke();
+            return;
+        }
+        HeroState.Value = EHeroState.Run;
+        MoveTo(Home, sceneWidth / (Move_Speed * MoveSpeedBase), action);
+    }
+
+    /// <summary>Comes in while the land passes by, or runs on the spot for as long.</summary>
+    public void AppearWithMap(float sceneWidth, float duration, Action? action, bool waitOnly)
+    {
+        var place = SceneManager.PF.jobGridMap[Pos].Position;
+        Place(place + new Vector3(sceneWidth, 0, 0), sceneWidth <= 0 ? 1 : -1);
+        HeroState.Value = waitOnly ? EHeroState.Run : EHeroState.Idle;
+        MoveTo(place, duration, action);
+    }
+
+    /// <summary>Walks off to the right.</summary>
+    public void Disappear(float sceneWidth, Action action)
+    {
+        StopMoving();
+        HeroState.Value = EHeroState.Walk;
+        RefreshSide(1);
+        var goal = Role.Node.Position + new Vector3(sceneWidth, 0, 0);
+        MoveTo(goal, sceneWidth / (2 * Move_Speed * MoveSpeedBase), action);
+    }
+
+    /// <summary>Goes back to its place.</summary>
+    /// <param name="Die">It comes anew, from beside the field.</param>
+    public void Restoration(float sceneWidth, float duration, bool Die, Action action)
+    {
+        StopMoving();
+        Pos = InitialPos;
+        HeroState.Value = EHeroState.Run;
+        if (Die)
+            Role.Node.Position = Home - new Vector3(0.6f * sceneWidth, 0, 0);
+        RefreshSide(1);
+        MoveTo(Home, duration, action);
+    }
+
+    /// <summary>The same for a lesson: nothing else moves it, and the battle's speed doesn't matter.</summary>
+    public void TutoeialRestoration(float sceneWidth, float duration, Action action)
+    {
+        StopMoving();
+        isLed = true;
+        Pos = InitialPos;
+        Role.Node.Position = Role.Node.Position with { Z = Home.Z };
+        HeroState.Value = EHeroState.Run;
+        MoveTo(Home, duration, () =>
+        {
+            isLed = false;
+            action();
+        });
+        moveTween!.Speed = 1;
+    }
+
+    /// <summary>1 to the right, -1 to the left, 0 as it is.</summary>
+    protected void RefreshSide(int forward)
+    {
+        if (forward == 0 || forward == ForwardSide)
+            return;
+        ForwardSide = forward;
+        Role.Node.Scale = (IsForward ? SideForward : SideFlipX) * Size;
+    }
+
+    void Place(Vector3 place, int side)
+    {
+        StopMoving();
+        Role.Node.Position = place;
+        RefreshSide(side);
+    }
+
+    void MoveTo(Vector3 goal, float duration, Action? then)
+    {
+        moveTween = Role.Node.MoveTo(goal, duration).Ease(Ease.Linear).Then(() =>
+        {
+            HeroState.Value = EHeroState.Idle;
+            then?.Invoke();
+        });
+        moveTween.Speed = SceneManager.TimeScale.Value;
+    }
+
+    void StopMoving()
+    {
+        moveTween?.Kill();
+        moveTween = null;
+        moving = false;
+    }
+}

@@ -1,0 +1,321 @@
+using System.Numerics;
+using Brast;
+using Host;
+using Marrowfel.UI;
+using Utility;
+
+namespace Marrowfel;
+
+/// <summary>
+/// A fighter: it chooses a target, walks into range and attacks, until it or the fight ends. Its kinds say how strong it
+/// is, how it moves and what its shots do; its view shows it.
+/// </summary>
+public abstract partial class HeroUnit : IDisposable
+{
+    /// <summary>Seconds for which a health bar is shown after a hit.</summary>
+    const float HpSliderCD = 3;
+
+    // How views are scaled: art looks to the left.
+    protected static readonly Vector2 SideForward = new(-0.8f, 0.8f);
+    protected static readonly Vector2 SideFlipX = new(0.8f, 0.8f);
+
+    readonly IUnRegister timeScaleEvent;
+    float hpSliderTimmer;
+    bool hpSliderFlag;
+    bool hpInitFlag;
+
+    protected HeroUnit(ILifeScope lifeScope, RoleBase view, string id)
+    {
+        Role = view;
+        ID = id;
+        Scope = lifeScope;
+        AssetsManager = lifeScope.Need<AssetsManager>();
+        SceneManager = lifeScope.Need<SceneManager>();
+        AudioManager = lifeScope.Need<AudioManager>();
+        PrefabPoolManager = lifeScope.Need<PrefabPoolManager>();
+        damageRules = new DamageRules(AssetsManager);
+        HP.Register(OnHPChanged);
+        HeroState.Register(HeroStateChanged);
+        timeScaleEvent = SceneManager.TimeScale.Register(TimeScaleChanged);
+    }
+
+    /// <summary>What is seen of it.</summary>
+    public RoleBase Role { get; }
+
+    /// <summary>The id of its row; monsters of a kind share theirs.</summary>
+    public string ID { get; }
+
+    /// <summary>The monster's place in the wave; of a hero its id as a number.</summary>
+    public int SoleID { get; protected init; }
+
+    /// <summary>One of the team numbers of <see cref="Marrowfel.SceneManager"/>.</summary>
+    public int TeamID { get; protected init; }
+
+    public bool Alive { get; private set; } = true;
+
+    /// <summary>The cell it stands on, or walks to.</summary>
+    public int2 Pos { get; private set; }
+
+    /// <summary>Where it stands at the start of a fight.</summary>
+    public int2 InitialPos { get; protected init; }
+
+    public BindableProperty<float> HP { get; } = new(0);
+    public float HPMax { get; protected set; }
+    public BindableProperty<EHeroState> HeroState { get; } = new(EHeroState.None);
+
+    /// <summary>It may walk and attack; else it is a figure that stands there.</summary>
+    public bool dynamic { get; set; } = true;
+
+    /// <summary>The turret that has chosen it, so that another chooses somebody else; -1 for none.</summary>
+    public int LockSoleID { get; set; }
+
+    /// <summary>Where its damage is written; whoever can't be hit has none.</summary>
+    public DemageCtrl? DemageCtrl { get; private set; }
+
+    public HPSlider? HPSlider { get; private set; }
+
+    public virtual bool BossFlag => false;
+    public virtual bool BoxFlag => false;
+
+    /// <summary>Nobody can aim at it.</summary>
+    public virtual bool Invisible => false;
+
+    /// <summary>It attacks whenever it can; else once each time it is allowed to.</summary>
+    public virtual bool Automatic => true;
+
+    protected ILifeScope Scope { get; }
+    protected AssetsManager AssetsManager { get; }
+    protected SceneManager SceneManager { get; }
+    protected AudioManager AudioManager { get; }
+    protected PrefabPoolManager PrefabPoolManager { get; }
+
+    /// <summary>Between the start of a fight and its end, or the unit's.</summary>
+    protected bool Fighting { get; private set; }
+
+    /// <summary>How much larger it is than usual.</summary>
+    protected virtual float Size => 1;
+
+    protected AnimationCtrlBase Animation => Role.AnimationCtrl;
+
+    protected SceneCtrl Field => SceneManager.SceneCtrl;
+
+    public virtual void Dispose()
+    {
+        moveTween?.Kill();
+        moveTween = null;
+        timeScaleEvent.UnRegister();
+    }
+
+    public virtual void SetHpSlider(HPSlider slider)
+    {
+        HPSlider = slider;
+        slider.SetType(TeamID);
+    }
+
+    public virtual void SetDemageCtrl(DemageCtrl ctrl)
+    {
+        DemageCtrl = ctrl;
+        ctrl.Node.Under(Field.Node);
+        ctrl.Node.Scale = Vector2.One;
+    }
+
+    /// <summary>A monster's sign with its level; null takes it away.</summary>
+    public virtual void SetLvGuide(EnemyLvGuide? lvGuide)
+    {
+    }
+
+    public virtual void RefreshLvGuidePos()
+    {
+    }
+
+    /// <summary>Works out the full health from tables, levels and boosts.</summary>
+    public virtual void CalculateHPMax()
+    {
+    }
+
+    /// <summary>Begins to fight.</summary>
+    public virtual void Ready(float hpValue)
+    {
+        Fighting = true;
+        ForgetAttack();
+        atkTimmer = AtkCD;
+        hpInitFlag = true;
+        HeroState.Value = EHeroState.Idle;
+        RefreshHPSliderPos();
+        HP.Value = hpValue;
+        hpInitFlag = false;
+    }
+
+    /// <summary>Ends the fight where it stands.</summary>
+    public void Stop()
+    {
+        if (!Alive)
+            return;
+        Fighting = false;
+        StopMoving();
+        ForgetAttack();
+        HeroState.Value = EHeroState.Idle;
+    }
+
+    public void ForceDie()
+    {
+        if (Alive && Fighting)
+            HeroState.Value = EHeroState.Die;
+    }
+
+    /// <summary>The team is about to change.</summary>
+    public void ChangeRole() => moveTween?.Kill();
+
+    /// <summary>A moment of an animation, or a change of what the unit is worth; see the numbers in the scene manager.</summary>
+    public virtual void HandleMessage(int msgID, object?[] args)
+    {
+        if (msgID == SceneManager.MsgID_Attack && EnemyValid)
+            AttackFire();
+    }
+
+    /// <summary>A frame of the fight, in battle time.</summary>
+    public virtual void OnUpdate(float deltaTime)
+    {
+        if (!Alive || isLed || !Automatic && !ManualOperation)
+            return;
+        StepStagger(deltaTime);
+        StepHealthBar(deltaTime);
+        atkTimmer += AtkSpeed * deltaTime;
+        if (!EnemyValid)
+            ChooseEnemy();
+        IdentifyEnemy();
+        if (EnemyValid || attacking)
+            Engage();
+        else if (!IsStaggered)
+        {
+            StopMoving();
+            HeroState.Value = EHeroState.Idle;
+        }
+        RefreshHPSliderPos();
+    }
+
+    protected virtual void TimeScaleChanged(float value)
+    {
+        if (moveTween != null && !IsStaggered && !isLed)
+            moveTween.Speed = value;
+        Animation.SetSpeed(value);
+    }
+
+    protected void PlayLoop(string clip) => Animation.PlayAnimation(clip, null, true, 1);
+
+    protected virtual void Idle() => PlayLoop(AnimationCtrlBase.Param_Idle);
+
+    protected virtual void Walk() => PlayLoop(Animation.Param_Walk);
+
+    protected virtual void Run() => PlayLoop(Animation.Param_Walk);
+
+    protected virtual void Die()
+    {
+        attacking = false;
+        StopMoving();
+        if (HPSlider != null)
+            HPSlider.Node.Active = false;
+    }
+
+    /// <summary>Where things hit it, in the measures of the field.</summary>
+    protected Vector3 BodyPoint(HeroUnit unit) => InField(unit.Role.Anchors[0]);
+
+    protected Vector3 InField(Node node) =>
+        new(Field.Node.ToLocal(node.WorldPosition.AsVector2()), node.WorldDepth - Field.Node.WorldDepth);
+
+    /// <summary>Puts something of the interface at a place of the figure.</summary>
+    protected static void PutAt(Node widget, Vector3 world) =>
+        widget.WorldPosition = new Vector3(world.AsVector2(), widget.WorldDepth);
+
+    void RefreshHPSliderPos()
+    {
+        if (HPSlider is { Node.Active: true })
+            PutAt(HPSlider.Node, Role.Anchors[1].WorldPosition);
+    }
+
+    void HeroStateChanged(EHeroState state)
+    {
+        switch (state)
+        {
+            case EHeroState.Idle:
+                attacking = false;
+                Idle();
+                break;
+            case EHeroState.Walk:
+                attacking = false;
+                Walk();
+                break;
+            case EHeroState.Run:
+                attacking = false;
+                Run();
+                break;
+            case EHeroState.Back:
+                DamageTaken();
+                break;
+            case EHeroState.Die:
+                Fall();
+                break;
+        }
+    }
+
+    void Fall()
+    {
+        Alive = false;
+        Fighting = false;
+        SceneManager.PF.jobGridMap[Pos].Walkable = true;
+        if (TeamID == SceneManager.TeamMonster)
+            CountKill();
+        else
+        {
+            SceneManager.FirstBuy();
+            SceneManager.RoleCount.Value--;
+        }
+        Die();
+    }
+
+    void CountKill()
+    {
+        var tasks = Scope.Need<TaskManager>();
+        if (!Scope.Need<DungeonManager>().DungeonFlag)
+        {
+            tasks.SetTaskValve(TaskTypes.EnemyKilled, 1);
+            if (BossFlag)
+                tasks.SetTaskValve(TaskTypes.BossKilled, 1);
+        }
+        AudioManager.PlayFxOnce(BossFlag ? AudioManager.SE_DIE_boss : AudioManager.SE_DIE_normal, true, 1);
+        SceneManager.MonsterCount.Value--;
+    }
+
+    protected void OnHPChanged(float value)
+    {
+        float share = MathF.Max(value / HPMax, 0);
+        if (BossFlag)
+            SceneManager.BossDamage(Role.HeroUnitID, share);
+        else if (Alive && Fighting && HPSlider != null)
+            ShowHealth(share);
+        if (value <= 0 && Alive && Fighting)
+            HeroState.Value = EHeroState.Die;
+    }
+
+    void ShowHealth(float share)
+    {
+        HPSlider!.SetSlider(share);
+        if (hpInitFlag)
+            return;
+        HPSlider.Node.Active = true;
+        hpSliderFlag = true;
+        hpSliderTimmer = 0;
+        RefreshHPSliderPos();
+    }
+
+    void StepHealthBar(float deltaTime)
+    {
+        if (!hpSliderFlag)
+            return;
+        hpSliderTimmer += deltaTime;
+        if (hpSliderTimmer < HpSliderCD)
+            return;
+        hpSliderFlag = false;
+        HPSlider!.Node.Active = false;
+    }
+}

@@ -1,0 +1,151 @@
+using System.Numerics;
+using Brast;
+using Host;
+
+namespace Marrowfel;
+
+/// <summary>
+/// Plays a unit's animations at the battle's speed, with a flash when it is hit. The moment at which an attack strikes is
+/// reported to the battle.
+/// </summary>
+public sealed class AnimationCtrlBase : MonoBase
+{
+    /// <summary>Not a clip: the flash of a hit.</summary>
+    public const string Param_OnHit = "OnHit";
+
+    public const string Param_Idle = "idle";
+    public const string Param_Run = "run";
+    public const string Param_Back = "hit";
+    public const string Param_SkelDie = "die";
+
+    const string Event_Attack = "gongji";
+    const float FlashTime = 0.1f;
+    const float RecoilTime = 0.04f;
+    const float Recoil = 0.2f;
+
+    readonly Dictionary<string, Action?> m_ClipEndCall = [];
+    RoleBase m_Role = null!;
+    Sequence? hitTween;
+    float m_Speed = 1;
+    float m_SkelSpeed = 1;
+    string curAnim = "";
+    bool curLoopFlag;
+
+    /// <summary>Heroes walk, monsters have ways of their own.</summary>
+    public string Param_Walk { get; init; } = "walk";
+
+    /// <summary>The figure.</summary>
+    public required Puppet GetSkeleton { get; init; }
+
+    /// <summary>Its shadow on the ground.</summary>
+    public required Node GetshadowObj { get; init; }
+
+    protected override Type LifeScopeType => MFLifetimeScope.LifetimeType;
+
+    /// <summary>Also for a view that gets another unit.</summary>
+    public void Init(RoleBase role, float timeScale)
+    {
+        m_Role = role;
+        m_Speed = timeScale;
+        hitTween?.Kill();
+        GetSkeleton.Flash = 0;
+        GetSkeleton.Node.X = 0;
+        GetSkeleton.Complete -= OnComplete;
+        GetSkeleton.Complete += OnComplete;
+        GetSkeleton.Happened -= OnHappened;
+        GetSkeleton.Happened += OnHappened;
+    }
+
+    /// <summary>Where the figure stands, in the world.</summary>
+    public Vector3 GetPos() => GetSkeleton.Node.WorldPosition;
+
+    /// <summary>A looping clip that is running already goes on.</summary>
+    /// <param name="action">At the end of the clip; of a looping one at the end of each round.</param>
+    /// <param name="speed">Beside the battle's own speed.</param>
+    public void PlayAnimation(string animName, Action? action, bool loop, float speed)
+    {
+        if (animName == Param_OnHit)
+        {
+            Flash();
+            return;
+        }
+        m_ClipEndCall[animName] = action;
+        if (animName != curAnim || loop != curLoopFlag)
+            Start(animName, loop, speed);
+    }
+
+    /// <summary>The same from its start, also if it is running.</summary>
+    public void PlayReopenAin(string animName, bool loop, float speed) => Start(animName, loop, speed);
+
+    /// <summary>Follows the battle's speed.</summary>
+    public void SetSpeed(float speed)
+    {
+        m_Speed = speed;
+        GetSkeleton.Speed = m_SkelSpeed * speed;
+        if (hitTween != null)
+            hitTween.Speed = speed;
+    }
+
+    /// <summary>Seconds; 0 when the figure has no such clip.</summary>
+    public float GetAnimDuration(string animName) => GetSkeleton.LengthOf(animName);
+
+    /// <summary>Turns a bone of the figure towards a place in the world.</summary>
+    public void LookAt(string bone, Vector3 world)
+    {
+        var point = GetSkeleton.Node.ToLocal(new Vector2(world.X, world.Y));
+        if (!GetSkeleton.Look(bone, point) && missing.Add(bone))
+            Log.Error($"'{Node.Name}' has no bone '{bone}' to aim with");
+    }
+
+    readonly HashSet<string> missing = [];
+
+    void Start(string clip, bool loop, float speed)
+    {
+        curAnim = clip;
+        curLoopFlag = loop;
+        m_SkelSpeed = speed;
+        GetSkeleton.Play(clip, loop);
+        GetSkeleton.Speed = speed * m_Speed;
+    }
+
+    /// <summary>White for a moment, and a jerk; a hit during that is not seen again.</summary>
+    void Flash()
+    {
+        if (hitTween is { Running: true })
+            return;
+        if (m_Role.CharacterType != ECharacterType.Fort)
+            ThisScope.Need<AudioManager>().PlayFxOnce(AudioManager.Se_battleD, true, 1);
+        if (hitTween == null)
+            hitTween = MakeFlash();
+        else
+            hitTween.Restart();
+        hitTween.Speed = m_Speed;
+    }
+
+    Sequence MakeFlash()
+    {
+        var figure = GetSkeleton.Node;
+        var flash = Tweens.Sequence()
+            .Append(Tweens.Value(0, 1, FlashTime, SetFlash).Ease(Ease.Linear))
+            .Append(Tweens.Value(1, 0, FlashTime, SetFlash).Ease(Ease.Linear))
+            .Insert(0, figure.MoveXTo(Recoil, RecoilTime).Ease(Ease.OutQuad))
+            .Insert(RecoilTime, figure.MoveXTo(0, RecoilTime).Ease(Ease.InQuad));
+        flash.For(Node);
+        return flash;
+    }
+
+    void SetFlash(float value) => GetSkeleton.Flash = value;
+
+    void OnHappened(string name)
+    {
+        if (name == Event_Attack)
+            m_Role.OnNotify(SceneManager.MsgID_Attack);
+    }
+
+    void OnComplete(string clip)
+    {
+        if (!curLoopFlag)
+            curAnim = "";
+        m_ClipEndCall.GetValueOrDefault(clip)?.Invoke();
+    }
+}

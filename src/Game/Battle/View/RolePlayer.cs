@@ -1,0 +1,61 @@
+using Brast;
+using System.Numerics;
+using Host;
+
+namespace Marrowfel;
+
+/// <summary>The view of a hero, the drone or a turret: it shows the figure and the weapon that the unit has now.</summary>
+public sealed class RolePlayer : RoleBase
+{
+    // Where heroes are hit and carry their health bars, in battle units above their feet.
+    const float BodyHeight = 1;
+    const float BarHeight = 2.4f;
+
+    string look = "";
+    string weapon = "";
+
+    /// <summary>What it fights with.</summary>
+    public WeaponConfig WeaponConfig { get; private set; } = null!;
+
+    public void Init(RoleData row)
+    {
+        Bind(row.ID);
+        (look, weapon) = (row.Skin_ID, row.Skin_ID);
+    }
+
+    public void Init(PetData row)
+    {
+        Bind(row.ID);
+        (look, weapon) = (AssetsManager.PetSkel_Default, Weapons.Drone);
+    }
+
+    public void Init(FortData row, string id)
+    {
+        Bind(id);
+        (look, weapon) = (Art.Turrets.Name, row.Model);
+    }
+
+    public override void RefreshDisplay()
+    {
+        var assets = ThisScope.Need<AssetsManager>();
+        WeaponConfig = (WeaponConfig)assets.GetEquipConfig(weapon);
+        var figure = assets.SkeletonAssetWithName[look];
+        Studio.Current.Prepare(figure.Sheet);
+        Figure.Rig = figure.Rig;
+        Figure.Skin = WeaponConfig.SkinName;
+        foreach (var anchor in Anchors)
+            anchor.Destroy();
+        Anchors = CharacterType == ECharacterType.Pet ? [.. Muzzles()] : [Fixed(BodyHeight), Fixed(BarHeight), Node, Node, .. Muzzles()];
+    }
+
+    IEnumerable<Node> Muzzles()
+    {
+        if (WeaponConfig is UAVWeaponConfig drone)
+            return [Follow(drone.BulletAnchor), Follow(drone.BulletAnchor2)];
+        return WeaponConfig.BulletAnchorAdds.Length > 0
+            ? WeaponConfig.BulletAnchorAdds.Select(Follow)
+            : [Follow(WeaponConfig.BulletAnchor)];
+    }
+
+    Node Fixed(float height) => new Node("anchor") { Position = new Vector3(0, height, 0) }.Under(Node);
+}

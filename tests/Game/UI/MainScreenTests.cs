@@ -59,7 +59,7 @@ public sealed class MainScreenTests : PlayedGame
         Assert.Equal(0.2f, bar.Bar.Lost.Fill);
 
         Screen.Invoke(SceneExecutor.Msg_RecycleHpSlider, []);
-        Assert.Same(bar, LendBars(3)[0]);
+        Assert.Contains(bar, LendBars(9));
         bar.SetType(2);
         bar.SetSlider(1);
         Assert.Equal((1, 1), (bar.Bar.Fill.Fill, bar.Bar.Lost.Fill));

@@ -1,0 +1,46 @@
+using System.Numerics;
+using Qz.Lanthorn.UI.Util;
+
+namespace Marrowfel.UI;
+
+/// <summary>Moves from place to place, each coordinate on a curve of its own.</summary>
+public sealed class QzMovementAnimator() : QzAnimator(3)
+{
+    public Vector3 InitialPosition { get; set; }
+    public Vector3 TargetPosition { get; set; }
+
+    /// <summary>Where it rests.</summary>
+    public Vector3 StaticPosition { get; set; }
+
+    /// <summary>Places are those of the world, not under the parent.</summary>
+    public bool UseWorldSpacePosition { get; set; }
+
+    /// <summary>Changes the depth too.</summary>
+    public bool IncludeZ { get; set; } = true;
+
+    public bool Animate(Vector3 initial, Vector3 target)
+    {
+        if (!MakeWay())
+            return false;
+        InitialPosition = initial;
+        TargetPosition = target;
+        return Play();
+    }
+
+    /// <summary>From where it is now.</summary>
+    public bool MoveTo(Vector3 target) =>
+        Animate(UseWorldSpacePosition ? Target.WorldPosition : Target.Position, target);
+
+    public override void ResetToStaticState() => Place(StaticPosition);
+
+    protected override void Interpolate(ReadOnlySpan<float> args) =>
+        Place(Vector3X.Lerp(InitialPosition, TargetPosition, args));
+
+    void Place(Vector3 position)
+    {
+        if (UseWorldSpacePosition)
+            Target.SetPosition(position, IncludeZ);
+        else
+            Target.SetLocalPosition(position, IncludeZ);
+    }
+}

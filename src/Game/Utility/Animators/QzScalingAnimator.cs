@@ -1,0 +1,31 @@
+using System.Numerics;
+using Qz.Lanthorn.UI.Util;
+
+namespace Marrowfel.UI;
+
+/// <summary>Grows and shrinks: badges that pop up and close again.</summary>
+public sealed class QzScalingAnimator() : QzAnimator(2)
+{
+    public Vector2 InitialScale { get; set; } = Vector2.One;
+    public Vector2 TargetScale { get; set; } = Vector2.One;
+
+    /// <summary>The size at rest.</summary>
+    public Vector2 StaticScale { get; set; } = Vector2.One;
+
+    public bool Animate(Vector2 initial, Vector2 target)
+    {
+        if (!MakeWay())
+            return false;
+        InitialScale = initial;
+        TargetScale = target;
+        return Play();
+    }
+
+    /// <summary>From the size that it has now.</summary>
+    public bool ScaleTo(Vector2 target) => Animate(Target.Scale, target);
+
+    public override void ResetToStaticState() => Target.Scale = StaticScale;
+
+    protected override void Interpolate(ReadOnlySpan<float> args) =>
+        Target.Scale = Vector2X.Lerp(InitialScale, TargetScale, args);
+}

@@ -1,0 +1,26 @@
+using Art;
+using Host;
+
+namespace Marrowfel.UI;
+
+/// <summary>Exchanges the picture of an image for as long as it plays.</summary>
+public sealed class QzSpriteAnimator() : QzAnimator(1)
+{
+    /// <summary>The name of the picture while it plays.</summary>
+    public string nameTagetPrefix { get; set; } = "";
+
+    /// <summary>The name of the picture at rest.</summary>
+    public string nameStartPrefix { get; set; } = "";
+
+    public override void ResetToStaticState() => Show(nameStartPrefix);
+
+    protected override void Interpolate(ReadOnlySpan<float> args) => Show(nameTagetPrefix);
+
+    void Show(string name)
+    {
+        if (Target.Graphic is not Image image || !Interface.Sheet.Find(name, out var sprite) || image.Sprite == sprite)
+            return;
+        image.Sprite = sprite;
+        image.NativeSize();
+    }
+}

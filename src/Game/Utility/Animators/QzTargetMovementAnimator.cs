@@ -1,0 +1,16 @@
+using System.Numerics;
+
+namespace Marrowfel.UI;
+
+/// <summary>Moves straight from wherever it is; the curve may shoot over the goal.</summary>
+public sealed class QzTargetMovementAnimator() : QzAnimator(1)
+{
+    Vector3 initPosition;
+
+    public Vector3 targetPosition { get; set; }
+
+    protected override void OnPlay() => initPosition = Target.Position;
+
+    protected override void Interpolate(ReadOnlySpan<float> args) =>
+        Target.Position = initPosition + (targetPosition - initPosition) * args[0];
+}

@@ -44,6 +44,22 @@ partial class FortManager
     /// <summary>The level of the last breakthrough that was done, 0 without one.</summary>
     public int LastCostLevel() => fortSaveData.breakThroughs.LastOrDefault(level => level.Value).Key;
 
+    public LevelPath GetPath()
+    {
+        int level = fortSaveData.fortForLevel;
+        var levels = assetsManager.fortLenels;
+        int next = fortSaveData.breakThroughs.FirstOrDefault(step => !step.Value && step.Key >= level).Key;
+        return new LevelPath
+        {
+            Level = level,
+            Top = levels.Count,
+            LastBreak = LastCostLevel(),
+            NextBreak = next > 0 ? next : levels.Count,
+            Dust = next == level ? fortLevel.DusCost : 0,
+            Price = from => levels[Math.Min(from, levels.Count) - 1].Levelup_cost,
+        };
+    }
+
     /// <summary>
     /// Lists the breakthroughs of the table. One that the record doesn't know counts as done when the base is past it.
     /// </summary>

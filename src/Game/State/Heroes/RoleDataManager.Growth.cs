@@ -30,6 +30,23 @@ partial class RoleDataManager
         return quality <= 0 ? 0 : BreakLevel(id, quality - 1);
     }
 
+    public LevelPath GetPath(string id)
+    {
+        var hero = GetRoleSaveData(id);
+        int top = assetsManager.UpgradeConfigs.Count;
+        var next = BreaksOf(id).ElementAtOrDefault(hero.Quality);
+        return new LevelPath
+        {
+            Level = hero.Level,
+            Top = top,
+            LastBreak = LastCostLevel(id),
+            NextBreak = next?.LevelLimit >= hero.Level ? Math.Min(next.LevelLimit, top) : top,
+            Dust = DueBreakCost(hero),
+            Cap = fortManager.fortSaveData.fortForLevel,
+            Price = level => LevelRow(level).Levelup_cost,
+        };
+    }
+
     /// <summary>Breaks the hero's level cap once, which may teach it a skill.</summary>
     public void OnChangeQuality(string roleID)
     {

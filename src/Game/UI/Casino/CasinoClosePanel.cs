@@ -32,9 +32,7 @@ public sealed partial class CasinoClosePanel : UIPanel
         okText.Text = I18n.GetText("Main_btn_yes");
         cancelText.Text = I18n.GetText("Main_btn_no");
         titleText.Text = I18n.GetText("Main_title_tips");
-        float height = guideText.Preferred.Y;
-        guideText.Node.Size = guideText.Node.Size with { Y = height };
-        TweenTarget!.Size = TweenTarget.Size with { Y = height + Margin };
+        TweenTarget!.FitTo(guideText, Margin);
     }
 
     protected override void OnStart()

@@ -1,4 +1,5 @@
 using Host;
+using OrvaneSDK.Internationalization;
 
 namespace Marrowfel.UI;
 
@@ -12,4 +13,13 @@ public sealed class HeroCard : Component
     public required Label Name { get; init; }
     public required StarRow Stars { get; init; }
     public required Label Power { get; init; }
+
+    /// <summary>Who it is; what the hero has reached is up to the caller.</summary>
+    public void Show(RoleData hero, AssetsManager assets)
+    {
+        Frame.Sprite = assets.AllRoleQualityPair[hero.hero_quality];
+        Portrait.Sprite = assets.GetRoleSprite(hero.IconID);
+        Class.Sprite = assets.GetRoleSprite(hero.ProfessionIcon);
+        Name.Text = I18n.GetText(hero.NameID);
+    }
 }

@@ -32,6 +32,14 @@ public static partial class Kit
         return window;
     }
 
+    /// <summary>Makes a wrapped text as high as it needs, and its window higher than that by the rest.</summary>
+    public static void FitTo(this Node window, Label text, float rest)
+    {
+        float height = text.Preferred.Y;
+        text.Node.Size = text.Node.Size with { Y = height };
+        window.Size = window.Size with { Y = height + rest };
+    }
+
     /// <summary>A framed panel that lets nothing through.</summary>
     public static Node Frame(this Node parent, float x, float y, float width, float height)
     {

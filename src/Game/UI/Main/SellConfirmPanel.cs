@@ -38,9 +38,7 @@ public sealed partial class SellConfirmPanel : UIPanel
     {
         base.UpdatePanel();
         guideText.Text = value;
-        float height = guideText.Preferred.Y;
-        guideText.Node.Size = guideText.Node.Size with { Y = height };
-        TweenTarget!.Size = TweenTarget.Size with { Y = height + Margin };
+        TweenTarget!.FitTo(guideText, Margin);
     }
 
     protected override void UpdateText()

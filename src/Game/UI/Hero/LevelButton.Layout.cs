@@ -1,0 +1,22 @@
+using Host;
+
+namespace Marrowfel.UI;
+
+partial class LevelButton
+{
+    public static LevelButton In(Node parent, float x, float y, float width, float height)
+    {
+        var button = parent.PriceButton(
+            ButtonColour.Green, x, y, width, height, out var text, out var price, out var currency);
+        var mark = button.Node.Mark(width / 2 - 12, height / 2 - 8);
+        return button.Node.Add(new LevelButton
+        {
+            Button = button,
+            Text = text,
+            Price = price,
+            Currency = currency,
+            Top = button.Node.Title(0, 5, width - 34, 28),
+            Mark = mark,
+        });
+    }
+}

@@ -1,0 +1,83 @@
+using System.Globalization;
+using Brast;
+using OrvaneSDK.Internationalization;
+using Utility;
+
+namespace Marrowfel.UI;
+
+/// <summary>
+/// Raises heroes and the turret by as many levels as one press may bring, and pays for them. When a break is due it
+/// opens that popup instead; when nothing can be done it says why.
+/// </summary>
+public sealed class LevelRise(ILifeScope scope)
+{
+    readonly ProfitManager profitManager = scope.Need<ProfitManager>();
+    readonly RoleDataManager roleDataManager = scope.Need<RoleDataManager>();
+    readonly FortManager fortManager = scope.Need<FortManager>();
+    readonly SceneManager sceneManager = scope.Need<SceneManager>();
+    readonly RoleExecutor roleExecutor = scope.Need<RoleExecutor>();
+
+    /// <returns>Whether the hero has risen.</returns>
+    public bool RaiseHero(string id) =>
+        Raise(roleDataManager.GetPath(id), [false, id], EventManager.VL_role_up, levels => RaiseHero(id, levels));
+
+    /// <returns>Whether the turret has risen.</returns>
+    public bool RaiseTurret() =>
+        Raise(fortManager.GetPath(), [true, fortManager.fortSaveData.fortID], EventManager.VL_battery_up, RaiseTurret);
+
+    bool Raise(LevelPath path, object?[] breaking, string reason, Action<int> raise)
+    {
+        if (path.IsTop)
+            return false;
+        if (path.Dust > 0)
+        {
+            scope.Need<LimitBreakExecutor>().Show(breaking);
+            return false;
+        }
+        var offer = path.Offer(profitManager.CoinProperty.Value);
+        if (offer.Levels == 0)
+        {
+            string reply = path.IsCapped ? "Role_text_leveluptips" : "Role_text_nogold";
+            scope.Need<TipsExecutor>().Show(I18n.GetText(reply));
+            return false;
+        }
+        float oldScore = roleDataManager.GetAllScore();
+        profitManager.CoinProperty.Value -= offer.Price;
+        raise(offer.Levels);
+        Report(reason, offer.Price);
+        scope.Need<AudioManager>().PlayFxOnce(AudioManager.Se_levelup, false, 1);
+        roleDataManager.ShowPromote(oldScore);
+        return true;
+    }
+
+    void RaiseHero(string id, int levels)
+    {
+        var hero = roleDataManager.GetRoleData(id);
+        hero.Level += levels;
+        roleDataManager.SaveRoleData(id);
+        roleDataManager.ReLoadRoleAttribute(id);
+        sceneManager.RoleChangeAttribute(id);
+        int number = int.Parse(id, CultureInfo.InvariantCulture);
+        scope.Need<TaskManager>().SetTaskValve(TaskTypes.HeroLevel, [number, hero.Level]);
+        roleDataManager.ReportFormation();
+        roleExecutor.Invoke(RoleExecutor.Msg_RefreshRoleLevel, [id]);
+    }
+
+    /// <summary>All heroes gain from the turret's level.</summary>
+    void RaiseTurret(int levels)
+    {
+        fortManager.AddFortLevel(levels);
+        foreach (string id in sceneManager.SceneSaveData.RoleExist)
+        {
+            roleDataManager.ReLoadRoleAttribute(id);
+            sceneManager.RoleChangeAttribute(id);
+        }
+    }
+
+    void Report(string reason, BigNum coins) => scope.Need<EventManager>().OnEventVL_Array(EventManager.VL_res_use, new()
+    {
+        [EventManager.VL_res_id] = EventManager.VL_goal,
+        [EventManager.VL_res_evt_key] = reason,
+        [EventManager.VL_amount] = coins.ToKilo(),
+    });
+}

@@ -1,0 +1,42 @@
+using Brast;
+using Host;
+
+namespace Marrowfel.UI;
+
+/// <summary>The moving figure of a hero on a page. It is drawn beside the game, and seen as soon as it is there.</summary>
+public sealed partial class UIRole : MonoBase
+{
+    RoleData? roleData;
+    string shown = "";
+
+    public required Puppet skeleton { get; init; }
+
+    public string RoleID { get; private set; } = "";
+
+    protected override Type LifeScopeType => MFLifetimeScope.LifetimeType;
+
+    /// <summary>Chooses the hero; <see cref="RefreshDisplay"/> shows it.</summary>
+    public void Init(string id, AssetsManager assets)
+    {
+        RoleID = id;
+        roleData = assets.RoleDataPair.GetValueOrDefault(id);
+    }
+
+    /// <summary>A hero that the player doesn't own stands there without colours.</summary>
+    public void Unlock(bool isOwned) => skeleton.IsGrey = !isOwned;
+
+    /// <summary>The same hero goes on moving.</summary>
+    public void RefreshDisplay()
+    {
+        if (roleData == null || shown == roleData.Skin_ID)
+            return;
+        shown = roleData.Skin_ID;
+        var assets = ThisScope.Need<AssetsManager>();
+        var figure = assets.SkeletonAssetWithName[shown];
+        Studio.Current.Prepare(figure.Sheet);
+        skeleton.Rig = figure.Rig;
+        skeleton.Skin = ((WeaponConfig)assets.GetEquipConfig(shown)).SkinName;
+        // Heroes side by side don't breathe as one.
+        skeleton.Time = App.Current.Random.NextSingle() * skeleton.LengthOf(skeleton.Playing);
+    }
+}

@@ -1,0 +1,40 @@
+using Brast.UI;
+using Host;
+
+namespace Marrowfel.UI;
+
+/// <summary>Repeats what a button does for as long as it is held down; a short press does it once.</summary>
+public sealed class HoldRepeat : Component
+{
+    float wait;
+    bool isRepeating;
+
+    /// <summary>One step; false when the next can't follow, which ends the repetition.</summary>
+    public required Func<bool> Step { get; init; }
+
+    /// <summary>Seconds until it begins to repeat, and between two steps then.</summary>
+    public float Patience { get; init; } = 0.5f;
+    public float Pause { get; init; } = 0.2f;
+
+    protected override void Created()
+    {
+        var button = Node.Need<IButton>();
+        button.onDownClick.AddListener(() => (wait, isRepeating) = (Patience, false));
+        button.onClick.AddListener(() =>
+        {
+            if (!isRepeating)
+                Step();
+        });
+    }
+
+    protected override void Update(float dt)
+    {
+        if (!Node.Need<IButton>().IsPressed || wait == float.PositiveInfinity)
+            return;
+        wait -= dt;
+        if (wait > 0)
+            return;
+        isRepeating = true;
+        wait = Step() ? Pause : float.PositiveInfinity;
+    }
+}

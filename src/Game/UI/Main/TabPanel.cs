@@ -1,0 +1,38 @@
+using System.Numerics;
+using Brast.UI;
+using Host;
+
+namespace Marrowfel.UI;
+
+/// <summary>
+/// The page of a tab at the foot of the screen. It covers the slot machine and leaves the battle in sight.
+/// </summary>
+public abstract class TabPanel : UIPanel
+{
+    /// <summary>The page and the tabs below it.</summary>
+    protected const float BoardHeight = 810;
+
+    const float Rise = 120;
+    const float RiseTime = 0.2f;
+
+    public Node board = null!;
+
+    /// <summary>The empty page; places on it count from its middle.</summary>
+    protected Node AddBoard(string ground = "cream")
+    {
+        board = Node.Box(0, BoardHeight / 2, 0, BoardHeight, "board");
+        board.AnchorMin = Vector2.Zero;
+        board.AnchorMax = new(1, 0);
+        board.Page(0, BoardHeight, ground);
+        return board;
+    }
+
+    protected override void EnterAnimation()
+    {
+        base.EnterAnimation();
+        board.Anchored = new(0, BoardHeight / 2 - Rise);
+        board.Alpha = 0;
+        board.AnchorTo(new(0, BoardHeight / 2), RiseTime).Ease(Ease.OutSine);
+        board.FadeTo(1, RiseTime);
+    }
+}

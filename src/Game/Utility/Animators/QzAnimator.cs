@@ -21,23 +21,23 @@ public abstract partial class QzAnimator(int channels) : Component
     /// <summary>What it changes; its own node if nothing else is set.</summary>
     public Node Target { get => field ?? Node; set; } = null!;
 
-    public EBlendingMode BlendingMode { get; set; } = EBlendingMode.SWITCH_TO_LATTER;
-    public ELoopMode LoopMode { get; set; } = ELoopMode.ONCE;
+    public EBlendingMode BlendingMode = EBlendingMode.SWITCH_TO_LATTER;
+    public ELoopMode LoopMode = ELoopMode.ONCE;
 
     /// <summary>Seconds before the first round.</summary>
-    public float AnimationDelay { get; set; }
+    public float AnimationDelay;
 
     /// <summary>Seconds of a round.</summary>
-    public float AnimationLength { get; set; } = 0.5f;
+    public float AnimationLength = 0.5f;
 
     /// <summary>Seconds between two rounds.</summary>
-    public float LoopInterval { get; set; }
+    public float LoopInterval;
 
     /// <summary>A frame that took longer counts only so many seconds, so that nobody misses the movement.</summary>
-    public float maxDeltaTime { get; set; } = 0.1f;
+    public float maxDeltaTime = 0.1f;
 
     /// <summary>Begins as soon as it is seen.</summary>
-    public bool AutoPlay { get; set; }
+    public bool AutoPlay;
 
     /// <summary>For each channel its way from 0, the first pose, to 1, the last.</summary>
     public Func<float, float>[] curves { get; } = [.. Enumerable.Repeat(Ease.Linear, channels)];
@@ -50,10 +50,10 @@ public abstract partial class QzAnimator(int channels) : Component
     }
 
     /// <summary>Told the animator, its old state and its new one.</summary>
-    public Action<QzAnimator, EState, EState>? OnStateChanged { get; set; }
+    public Action<QzAnimator, EState, EState>? OnStateChanged;
 
     /// <summary>Called by the next <see cref="Finish"/> only.</summary>
-    public Action<QzAnimator>? DisposableOnFinish { get; set; }
+    public Action<QzAnimator>? DisposableOnFinish;
 
     public EState State
     {
@@ -112,8 +112,18 @@ public abstract partial class QzAnimator(int channels) : Component
     {
     }
 
+    /// <summary>The same between two other poses.</summary>
+    protected bool Play<T>(ref T initialPose, ref T targetPose, T initial, T target)
+    {
+        if (!MakeWay())
+            return false;
+        initialPose = initial;
+        targetPose = target;
+        return Play();
+    }
+
     /// <summary>Ends what is still running, if that is allowed.</summary>
-    protected bool MakeWay()
+    bool MakeWay()
     {
         if (!IsPlaying())
             return true;

@@ -3,20 +3,14 @@ namespace Marrowfel.UI;
 /// <summary>Turns, in degrees.</summary>
 public sealed class QzEulerRotationAnimator() : QzAnimator(1)
 {
-    public float InitialRotation_Angle { get; set; }
-    public float TargetRotation_Angle { get; set; }
+    public float InitialRotation_Angle;
+    public float TargetRotation_Angle;
 
     /// <summary>The angle at rest.</summary>
-    public float StaticRotation_Angle { get; set; }
+    public float StaticRotation_Angle;
 
-    public bool Animate(float initial, float target)
-    {
-        if (!MakeWay())
-            return false;
-        InitialRotation_Angle = initial;
-        TargetRotation_Angle = target;
-        return Play();
-    }
+    public bool Animate(float initial, float target) =>
+        Play(ref InitialRotation_Angle, ref TargetRotation_Angle, initial, target);
 
     /// <summary>From the angle that it has now.</summary>
     public bool RotateTo(float target) => Animate(Target.Angle, target);

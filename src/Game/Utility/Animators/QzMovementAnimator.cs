@@ -6,26 +6,20 @@ namespace Marrowfel.UI;
 /// <summary>Moves from place to place, each coordinate on a curve of its own.</summary>
 public sealed class QzMovementAnimator() : QzAnimator(3)
 {
-    public Vector3 InitialPosition { get; set; }
-    public Vector3 TargetPosition { get; set; }
+    public Vector3 InitialPosition;
+    public Vector3 TargetPosition;
 
     /// <summary>Where it rests.</summary>
-    public Vector3 StaticPosition { get; set; }
+    public Vector3 StaticPosition;
 
     /// <summary>Places are those of the world, not under the parent.</summary>
-    public bool UseWorldSpacePosition { get; set; }
+    public bool UseWorldSpacePosition;
 
     /// <summary>Changes the depth too.</summary>
-    public bool IncludeZ { get; set; } = true;
+    public bool IncludeZ = true;
 
-    public bool Animate(Vector3 initial, Vector3 target)
-    {
-        if (!MakeWay())
-            return false;
-        InitialPosition = initial;
-        TargetPosition = target;
-        return Play();
-    }
+    public bool Animate(Vector3 initial, Vector3 target) =>
+        Play(ref InitialPosition, ref TargetPosition, initial, target);
 
     /// <summary>From where it is now.</summary>
     public bool MoveTo(Vector3 target) =>

@@ -6,20 +6,14 @@ namespace Marrowfel.UI;
 /// <summary>Grows and shrinks: badges that pop up and close again.</summary>
 public sealed class QzScalingAnimator() : QzAnimator(2)
 {
-    public Vector2 InitialScale { get; set; } = Vector2.One;
-    public Vector2 TargetScale { get; set; } = Vector2.One;
+    public Vector2 InitialScale = Vector2.One;
+    public Vector2 TargetScale = Vector2.One;
 
     /// <summary>The size at rest.</summary>
-    public Vector2 StaticScale { get; set; } = Vector2.One;
+    public Vector2 StaticScale = Vector2.One;
 
-    public bool Animate(Vector2 initial, Vector2 target)
-    {
-        if (!MakeWay())
-            return false;
-        InitialScale = initial;
-        TargetScale = target;
-        return Play();
-    }
+    public bool Animate(Vector2 initial, Vector2 target) =>
+        Play(ref InitialScale, ref TargetScale, initial, target);
 
     /// <summary>From the size that it has now.</summary>
     public bool ScaleTo(Vector2 target) => Animate(Target.Scale, target);

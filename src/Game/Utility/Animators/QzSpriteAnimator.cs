@@ -7,10 +7,10 @@ namespace Marrowfel.UI;
 public sealed class QzSpriteAnimator() : QzAnimator(1)
 {
     /// <summary>The name of the picture while it plays.</summary>
-    public string nameTagetPrefix { get; set; } = "";
+    public string nameTagetPrefix = "";
 
     /// <summary>The name of the picture at rest.</summary>
-    public string nameStartPrefix { get; set; } = "";
+    public string nameStartPrefix = "";
 
     public override void ResetToStaticState() => Show(nameStartPrefix);
 

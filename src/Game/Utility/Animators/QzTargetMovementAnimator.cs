@@ -7,7 +7,7 @@ public sealed class QzTargetMovementAnimator() : QzAnimator(1)
 {
     Vector3 initPosition;
 
-    public Vector3 targetPosition { get; set; }
+    public Vector3 targetPosition;
 
     protected override void OnPlay() => initPosition = Target.Position;
 

@@ -3,23 +3,17 @@ namespace Marrowfel.UI;
 /// <summary>Fades its target and all below.</summary>
 public sealed class QzUiAlphaAnimator() : QzAnimator(1)
 {
-    public float InitAlpha { get; set; } = 1;
-    public float TargetAlpha { get; set; } = 1;
+    public float InitAlpha = 1;
+    public float TargetAlpha = 1;
 
     /// <summary>The opacity at rest.</summary>
-    public float StaticAlpha { get; set; } = 1;
+    public float StaticAlpha = 1;
 
     /// <summary>Else each frame takes it a part of the way that is left.</summary>
-    public bool UseInitAlpha { get; set; } = true;
+    public bool UseInitAlpha = true;
 
-    public bool Animate(float initialAlpha, float targetAlpha)
-    {
-        if (!MakeWay())
-            return false;
-        InitAlpha = initialAlpha;
-        TargetAlpha = targetAlpha;
-        return Play();
-    }
+    public bool Animate(float initialAlpha, float targetAlpha) =>
+        Play(ref InitAlpha, ref TargetAlpha, initialAlpha, targetAlpha);
 
     public override void ResetToStaticState() => Target.Alpha = StaticAlpha;
 

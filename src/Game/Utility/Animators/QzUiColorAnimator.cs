@@ -10,13 +10,13 @@ public sealed class QzUiColorAnimator() : QzAnimator(4)
     readonly List<Graphic> graphics = [];
 
     /// <summary>Tints all that is seen below too.</summary>
-    public bool IncludeChild { get; set; } = true;
+    public bool IncludeChild = true;
 
-    public SKColor InitialColor { get; set; } = SKColors.White;
-    public SKColor TargetColor { get; set; } = SKColors.White;
+    public SKColor InitialColor = SKColors.White;
+    public SKColor TargetColor = SKColors.White;
 
     /// <summary>The colour at rest.</summary>
-    public SKColor StaticColor { get; set; } = SKColors.White;
+    public SKColor StaticColor = SKColors.White;
 
     public override void ResetToStaticState() => Tint(StaticColor);
 

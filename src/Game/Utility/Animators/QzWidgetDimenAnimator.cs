@@ -7,11 +7,11 @@ namespace Marrowfel.UI;
 /// <summary>Changes the size of a picture in whole units.</summary>
 public sealed class QzWidgetDimenAnimator() : QzAnimator(2)
 {
-    public Vector2 InitDimension { get; set; }
-    public Vector2 TargetDimension { get; set; } = Vector2.One;
+    public Vector2 InitDimension;
+    public Vector2 TargetDimension = Vector2.One;
 
     /// <summary>The size at rest, for all pictures below too.</summary>
-    public Vector2 StaticDimension { get; set; } = Vector2.One;
+    public Vector2 StaticDimension = Vector2.One;
 
     public override void ResetToStaticState()
     {

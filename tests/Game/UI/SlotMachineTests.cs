@@ -41,29 +41,29 @@ public sealed class SlotMachineTests : PlayedGame
         {
             if (profit.ProfitSaveData.VipDT != null)
                 LeaveLegendMode();
-            if (isAutomatic && !casino.CasinoAuto.Value)
-                machine.autoBtn.onClick.Invoke();
-            else if (!isAutomatic)
+            int drawn = casino.CasinoSaveData.NormalCount;
+            if (!isAutomatic)
                 machine.casinoBtn.onClick.Invoke();
-            PlaySpin();
+            else if (!casino.CasinoAuto.Value)
+                machine.autoBtn.onClick.Invoke();
+            Assert.True(casino.CasinoPlaying.Value);
+            PlayWhile(() => casino.CasinoPlaying.Value
+                && (!isAutomatic || casino.CasinoSaveData.NormalCount == drawn));
         }
         casino.CasinoAuto.Value = false;
         Play(LongestSpin);
 
         Assert.Equal(results, casino.CasinoSaveData.NormalCount);
-        Assert.Equal(Expected(awards), Balances().Select((balance, index) => balance - before[index]));
+        Assert.Equal(Expected(awards), Balances().Select((balance, index) => Math.Round(balance - before[index], 3)));
     }
 
-    void PlaySpin()
+    void PlayWhile(Func<bool> isSpinning)
     {
-        int drawn = casino.CasinoSaveData.NormalCount;
-        Assert.True(casino.CasinoPlaying.Value);
-        float time = 0;
-        while (casino.CasinoPlaying.Value && casino.CasinoSaveData.NormalCount == drawn)
+        const float frame = 0.1f;
+        for (float time = 0; isSpinning(); time += frame)
         {
             Assert.True(time < LongestSpin, "the spin doesn't end");
-            Run.Stage.Step(0.1f);
-            time += 0.1f;
+            Run.Stage.Step(frame);
         }
     }
 

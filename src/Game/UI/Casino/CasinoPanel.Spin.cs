@@ -14,6 +14,9 @@ partial class CasinoPanel
     /// <summary>Seconds for which the button is held until the machine goes on by itself.</summary>
     const float autoCD = 1;
 
+    /// <summary>How much faster the reels get when somebody can't wait.</summary>
+    const float Hurry = 2.5f;
+
     /// <summary>Seconds without a spin until the hand comes, and for which it stays.</summary>
     const float tutHandActCold = 5;
     const float tutHandDisCold = 2.2f;
@@ -101,15 +104,20 @@ partial class CasinoPanel
     void SetAuto(bool value)
     {
         casinoManager.CasinoAuto.Value = value;
-        if (value)
+        if (value && !casinoManager.CasinoPlaying.Value)
             SpinNow();
     }
 
-    /// <summary>Also while the awards of the last spin are still flying.</summary>
+    /// <summary>
+    /// Also while the awards of the last spin are still flying. Rolling reels only hurry: the player wants to see them.
+    /// </summary>
     void SpinNow()
     {
-        bool isFree = !casinoManager.CasinoPlaying.Value || View.Skip() && !casinoManager.CasinoPlaying.Value;
-        if (casinoManager.CasinoPause.Value || isChanging || !isFree)
+        if (casinoManager.CasinoPause.Value || isChanging)
+            return;
+        if (casinoManager.CasinoPlaying.Value && !View.Skip())
+            View.SetSpeed(Hurry);
+        if (casinoManager.CasinoPlaying.Value || isChanging)
             return;
         audioManager.PlayFxOnce(AudioManager.Se_slotbutton, false, 1);
         CasinoBegin();
@@ -219,6 +227,7 @@ partial class CasinoPanel
         bool hasEnergy = profitManager.ApProperty.Value >= Cost;
         bool isEnough = vipFlag ? profitManager.DiamondProperty.Value >= new BigNum(LegendCost) : hasEnergy;
         casinoBtn.Paint(isAuto ? ButtonColour.Orange : isEnough ? ButtonColour.Green : ButtonColour.Grey);
+        casinoBtn.Node.Need<ButtonFace>().StaysDown = casinoManager.CasinoPlaying.Value && !isAuto;
         casinoText.Text = I18n.GetText(isAuto ? "Casino_btn_stop" : "Casino_btn_spin");
         ShowPrice(vipFlag ? LegendCost : Cost);
         apText.Colour = hasEnergy ? Palette.Sun : Palette.Red;

@@ -37,6 +37,8 @@ public sealed partial class CasinoPanel : UIPanel
         eventManager = scope.Need<EventManager>();
         reelSound = App.Current.Speaker.AddSource();
         UnlockForOldPlayers();
+        if (!Lessons.AreOn)
+            EndFirstLesson();
         casinoNormal.Init();
         casinoVip.Init();
         ResumeLegend();
@@ -87,6 +89,7 @@ public sealed partial class CasinoPanel : UIPanel
                 casinoBoard.Anchored = new(0, BoardHeight / 2 + ((bool)args[0]! ? (int)args[1]! : 0));
                 break;
             case CasinoExecutor.MSG_OnBattleStar:
+                EndFirstLesson();
                 ThisScope.Need<ResourceExecutor>().Show();
                 ThisScope.Need<SceneExecutor>().Invoke(SceneExecutor.MSG_TopContent, []);
                 break;
@@ -141,6 +144,15 @@ public sealed partial class CasinoPanel : UIPanel
     }
 
     void ShowLock() => Mask.Active = !tutorialManager.TutorialSaveData.CasinoUnlock;
+
+    /// <summary>From now on the player sees what he owns and how far he is.</summary>
+    void EndFirstLesson()
+    {
+        if (tutorialManager.TutorialSaveData.BattleStart)
+            return;
+        tutorialManager.TutorialSaveData.BattleStart = true;
+        tutorialManager.SaveData();
+    }
 
     /// <summary>Who is past the stage of the machine's lesson doesn't get it any more.</summary>
     void UnlockForOldPlayers()

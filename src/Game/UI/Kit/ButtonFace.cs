@@ -25,6 +25,9 @@ public sealed class ButtonFace : Component
     /// <summary>One or two lines; each may have an icon at its left.</summary>
     public List<Line> Lines { get; init; } = [];
 
+    /// <summary>Keeps it down while what it began goes on.</summary>
+    public bool StaysDown { get; set; }
+
     /// <summary>Whether somebody else decides about the outlines.</summary>
     public bool HasOwnOutline { get; init; }
 
@@ -46,7 +49,7 @@ public sealed class ButtonFace : Component
     {
         if (image.Sprite != face)
             Take(image.Sprite);
-        if (button != null && button.IsPressed != isPressed)
+        if (button != null && (StaysDown || button.IsPressed) != isPressed)
             Press(!isPressed);
         foreach (var line in Lines)
             Arrange(line);

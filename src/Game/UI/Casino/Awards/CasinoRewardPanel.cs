@@ -55,7 +55,7 @@ public sealed partial class CasinoRewardPanel : UIPanel
             return;
         var gains = show.Prizes.GroupBy(prize => prize.Kind).ToArray();
         foreach (var gain in gains)
-            Fly(gain.First(), show.Reels);
+            Fly(gain.First(), show.Reels, MostIcons / gains.Length);
         Gush(show.Prizes);
         Tweens.Wait(FlightTime, show.Landed).For(Node);
         if (Array.Find(show.Prizes, prize => prize.IsJackpot) is { } best)
@@ -118,10 +118,10 @@ public sealed partial class CasinoRewardPanel : UIPanel
             fountain.Play(clip, loop: false, mix: 0);
     }
 
-    void Fly(SlotPrize prize, Node[] reels)
+    void Fly(SlotPrize prize, Node[] reels, int mostIcons)
     {
         audioManager.PlayFxOnce(SoundOf(prize.Kind), false, 1);
-        int count = Math.Min(MostIcons, IconsOfAReel * reels.Length);
+        int count = Math.Min(mostIcons, IconsOfAReel * reels.Length);
         var place = LandingPlaces.Of(ThisScope, prize.Kind);
         for (int i = 0; i < count; i++)
             Launch(prize, reels[i % reels.Length], place, i * FlightGap);

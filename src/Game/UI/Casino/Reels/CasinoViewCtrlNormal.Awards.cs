@@ -9,15 +9,21 @@ partial class CasinoViewCtrlNormal
     /// <summary>More awards than this are "x10".</summary>
     const int Few = 5;
 
+    /// <summary>Seconds for which the lamps dance around three equal symbols.</summary>
+    const float LampTime = 1.5f;
+
     void Celebrate(SlotPrize prize)
     {
         foreach (int reel in prize.Reels)
             Reels[reel].ShowWin();
+        if (prize.IsThreeOfAKind)
+            LightUp(prize.Kind);
+        else
+            Lamps.IsRolling = false;
+        if (prize.IsJackpot && ThisScope.Need<UserManager>().ShakeFlag.Value)
+            Node.ShakePlace(new(14, 9), 0.5f);
         if (prizes.Count > 1)
-        {
-            Rate.Node.Active = true;
-            Rate.Play(prizes.Count > Few ? "x10" : "X5", loop: false, mix: 0);
-        }
+            Play(Rate, prizes.Count > Few ? "x10" : "X5");
         var complete = Complete;
         bool isList = prizes.Count > 1 && !casinoManager.CasinoAuto.Value;
         if (prize.IsJackpot)
@@ -28,6 +34,18 @@ partial class CasinoViewCtrlNormal
             ShowPopup(complete);
         else
             FlyHome(prize, complete);
+    }
+
+    void LightUp(EGoodsType kind)
+    {
+        Play(Highlights[kind switch { EGoodsType.Diamond => 1, EGoodsType.Ap => 2, _ => 0 }], "texiao");
+        Tweens.Wait(LampTime, () => Lamps.IsRolling = rollingReels > 0).For(Node);
+    }
+
+    static void Play(Puppet effect, string clip)
+    {
+        effect.Node.Active = true;
+        effect.Play(clip, loop: false, mix: 0);
     }
 
     /// <summary>What was won flies to where it belongs; automatic spins aren't held up by a popup.</summary>
@@ -56,7 +74,8 @@ partial class CasinoViewCtrlNormal
     void HideEffects()
     {
         popup?.Kill();
-        Rate.Node.Active = false;
+        foreach (var effect in Highlights.Append(Rate))
+            effect.Node.Active = false;
         foreach (var reel in Reels)
             reel.HideWin();
     }

@@ -5,14 +5,30 @@ namespace Marrowfel.UI;
 
 partial class CasinoViewCtrlNormal
 {
+    /// <summary>Golden, blue and green light.</summary>
+    static readonly Func<Figure>[] lights =
+    [
+        static () => SlotEffects.MakeHighlight(2),
+        static () => SlotEffects.MakeHighlight(7),
+        static () => SlotEffects.MakeHighlight(8),
+    ];
+
     public static CasinoViewCtrlNormal In(Node parent, float x, float y)
     {
         const float Pitch = 306;
         var cabinet = parent.Picture("machine", x, y, 1032, 322).Node;
         var lamps = cabinet.Lamps();
         SlotReel[] reels = [.. Enumerable.Range(-1, 3).Select(column => SlotReel.In(cabinet, column * Pitch, 1))];
+        Puppet[] highlights = [.. lights.Select(light => cabinet.Effect(light, 0, 1))];
         var rate = cabinet.Effect(SlotEffects.MakeRate, 430, 150, 0.7f);
-        rate.Node.Active = false;
-        return cabinet.Add(new CasinoViewCtrlNormal { Reels = reels, Lamps = lamps, Rate = rate });
+        foreach (var effect in highlights.Append(rate))
+            effect.Node.Active = false;
+        return cabinet.Add(new CasinoViewCtrlNormal
+        {
+            Reels = reels,
+            Lamps = lamps,
+            Highlights = highlights,
+            Rate = rate,
+        });
     }
 }

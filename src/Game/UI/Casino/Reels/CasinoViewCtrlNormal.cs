@@ -39,6 +39,10 @@ public sealed partial class CasinoViewCtrlNormal : CasinoViewCtrl
     public required SlotReel[] Reels { get; init; }
     public required MachineLamps Lamps { get; init; }
 
+    /// <summary>Light around three equal symbols: for diamonds the second, for energy the third, for all others the first.
+    /// </summary>
+    public required Puppet[] Highlights { get; init; }
+
     /// <summary>How many awards were won at once.</summary>
     public required Puppet Rate { get; init; }
 
@@ -112,7 +116,6 @@ public sealed partial class CasinoViewCtrlNormal : CasinoViewCtrl
             Tease();
             return;
         }
-        Lamps.IsRolling = false;
         foreach (var each in Reels)
             each.IsAwaited = false;
         ReportStop();

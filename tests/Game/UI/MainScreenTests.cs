@@ -123,14 +123,18 @@ public sealed class MainScreenTests : PlayedGame
     }
 
     [Fact]
-    public void A_place_without_a_page_says_so()
+    public void A_tab_opens_its_page_or_says_that_there_is_none()
     {
         var tabs = (GuidePanel)Get<GuideExecutor>().GetPanel()!;
+        UIExecutor[] pages = [Get<BoxExecutor>(), Get<DuplicatesExecutor>(), Get<EquipExecutor>(), Get<RoleExecutor>()];
         foreach (var tab in tabs.tabs)
         {
             Tap(tab.Node);
             var notice = (TipsPanel?)Get<TipsExecutor>().GetPanel();
-            Assert.True(tab == tabs.tabs[(int)PanleType.main] || notice is { Node.Active: true, guideText.Text: not "" });
+            Assert.True(
+                tab == tabs.tabs[(int)PanleType.main]
+                || notice is { Node.Active: true, guideText.Text: not "" }
+                || pages.Any(page => page.GetPanel() is { Node.Active: true }));
             Play(3);
         }
     }

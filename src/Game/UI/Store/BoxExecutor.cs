@@ -1,11 +1,12 @@
-using Brast.UI;
-
 namespace Marrowfel.UI;
 
-/// <summary>Its panel isn't built yet.</summary>
-public sealed class BoxExecutor : UnbuiltExecutor
+/// <summary>Opens <see cref="BoxPanel"/>.</summary>
+public sealed class BoxExecutor : TabExecutor
 {
+    public const int Msg_Close = 1;
+
+    /// <summary>The player has got boxes.</summary>
     public const int Msg_UpdateBox = 2;
 
-    public override EUILayer UILayer => EUILayer.bottom;
+    public override Type PanelType => typeof(BoxPanel);
 }

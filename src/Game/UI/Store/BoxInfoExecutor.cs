@@ -2,8 +2,15 @@ using Brast.UI;
 
 namespace Marrowfel.UI;
 
-/// <summary>Its panel isn't built yet.</summary>
-public sealed class BoxInfoExecutor : UnbuiltExecutor
+/// <summary>Opens <see cref="BoxInfoPanel"/>.</summary>
+public sealed class BoxInfoExecutor : UIExecutor
 {
     public override EUILayer UILayer => EUILayer.center;
+    public override Type PanelType => typeof(BoxInfoPanel);
+
+    public override bool Escape()
+    {
+        Hide(false, false);
+        return true;
+    }
 }

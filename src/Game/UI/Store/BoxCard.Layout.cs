@@ -1,0 +1,31 @@
+using Art;
+using Host;
+
+namespace Marrowfel.UI;
+
+partial class BoxCard
+{
+    const float Width = 202;
+    const float Height = 424;
+    const float Absent = 0.55f;
+
+    /// <param name="quality">The colour of the card, 1 to 6.</param>
+    public static BoxCard In(Node parent, string box, int quality, float x, float y)
+    {
+        var card = parent.Picture($"frame/{quality} light", x, y, Width, Height).Node;
+        card.Name = "box";
+        var field = card.Box(0, 2, Width - 20, Height - 24, "field");
+        field.Add<Clip>();
+        field.Picture("rays", 0, 24, 560, 560).Colour = Palette.OffWhite.WithAlpha(70);
+        var button = card.Button(ButtonColour.Green, 0, -148, Width - 24, 100, out var text, size: 25);
+        return card.Add(new BoxCard
+        {
+            Picture = card.Icon(box, 0, 36, 174),
+            Name = card.Title(0, 178, Width - 30, 28),
+            Promise = card.Heading(0, 140, Width - 28, 20, side: Side.Middle),
+            Count = card.Title(0, -72, Width - 30, 36),
+            Button = button,
+            ButtonText = text,
+        });
+    }
+}

@@ -1,0 +1,43 @@
+using Brast.UI;
+using Host;
+
+namespace Marrowfel.UI;
+
+partial class BoxInfoPanel
+{
+    const float Width = 1000;
+    const float RowHeight = 208;
+    const float RowStep = RowHeight + 16;
+
+    static readonly string[] boxes = ["wooden box", "bronze box", "gold box", "platinum box", "diamond box"];
+
+    public static Node Template()
+    {
+        var root = new Node { AnchorMin = new(0, 0), AnchorMax = new(1, 1) };
+        var panel = root.Add(new BoxInfoPanel
+        {
+            panelAnimation = EPanelAnimation.scale,
+            quipAnimation = EPanelAnimation.scale,
+        });
+        float height = boxes.Length * RowStep + 120;
+        var window = root.Window(Width, height, out panel.panleText, out panel.closeBtn, out panel.bgBtn);
+        panel.TweenTarget = window;
+        panel.titleText = new Label[boxes.Length];
+        panel.gailuText = new Label[boxes.Length];
+        panel.titlevalueText = new Label[boxes.Length];
+        for (int i = 0; i < boxes.Length; i++)
+            panel.AddRow(window, i, height / 2 - 80 - RowHeight / 2 - i * RowStep);
+        return root;
+    }
+
+    void AddRow(Node window, int i, float y)
+    {
+        const float TextWidth = 660;
+        const float TextX = 104;
+        var row = window.Card(0, y, Width - 80, RowHeight).Node;
+        row.Icon(boxes[i], -344, 0, 160);
+        titleText[i] = row.Heading(TextX - 100, 66, TextWidth - 200, 28);
+        gailuText[i] = row.Text(TextX + 180, 66, TextWidth - 360, 20, side: Side.End);
+        titlevalueText[i] = row.Paragraph(TextX, -22, TextWidth, 126, 22);
+    }
+}

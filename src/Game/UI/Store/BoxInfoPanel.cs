@@ -1,0 +1,45 @@
+using Brast.UI;
+using Host;
+using OrvaneSDK.Internationalization;
+
+namespace Marrowfel.UI;
+
+/// <summary>What can be in each kind of treasure box, and how likely it is.</summary>
+public sealed partial class BoxInfoPanel : UIPanel
+{
+    /// <summary>From the plainest box on.</summary>
+    static readonly string[][] keys =
+    [
+        ["Box_text_box1"],
+        ["Box_text_box2"],
+        ["Box_text_box3"],
+        ["Box_text_box4_1", "Box_text_box4_2"],
+        ["Box_text_box5_1", "Box_text_box5_2"],
+    ];
+
+    public Label panleText = null!;
+    public Label[] titleText = [];
+    public Label[] gailuText = [];
+    public Label[] titlevalueText = [];
+    public IButton closeBtn = null!;
+    public IButton bgBtn = null!;
+
+    protected override void UpdateText()
+    {
+        panleText.Text = I18n.GetText("Box_title_probability");
+        for (int i = 0; i < keys.Length; i++)
+        {
+            titleText[i].Text = I18n.GetText($"Box_title_treasurebox{i + 1}");
+            gailuText[i].Text = I18n.GetText("Box_des_giftprobability");
+            titlevalueText[i].Text = string.Concat(keys[i].Select(key => I18n.GetText(key)));
+        }
+    }
+
+    protected override void OnStart()
+    {
+        closeBtn.onClick.AddListener(Close);
+        bgBtn.onClick.AddListener(Close);
+    }
+
+    void Close() => Executor.Hide(false, false);
+}

@@ -1,0 +1,121 @@
+using System.Globalization;
+using Brast;
+using Brast.UI;
+using Host;
+using OrvaneSDK.Internationalization;
+
+namespace Marrowfel.UI;
+
+/// <summary>The player's treasure boxes, and the gifts for the points that opening them brings.</summary>
+public sealed partial class BoxPanel : TabPanel
+{
+    const int Kinds = 5;
+
+    /// <summary>The kinds of boxes are neighbours in the bag, from the plainest on.</summary>
+    const int FirstBox = (int)EDropItemType.WoodBox;
+
+    public BoxCard[] cards = [];
+    public BoxOpening opening = null!;
+    public Label logoText = null!;
+    public Label titleText = null!;
+    public Label scoreText = null!;
+    public Image slider = null!;
+    public ItemCell gift = null!;
+    public Node giftShine = null!;
+    public Node giftMark = null!;
+    public IButton scoreBoxBtn = null!;
+    public IButton tipsBtn = null!;
+
+    AssetsManager assetsManager = null!;
+    BagManager bagManager = null!;
+    StoreManager storeManager = null!;
+    TutorialManager tutorialManager = null!;
+
+    public override void Init(ILifeScope scope, UIExecutor executor, UISystem uiSystem, Action<EPanelAction> action)
+    {
+        base.Init(scope, executor, uiSystem, action);
+        assetsManager = scope.Need<AssetsManager>();
+        bagManager = scope.Need<BagManager>();
+        storeManager = scope.Need<StoreManager>();
+        tutorialManager = scope.Need<TutorialManager>();
+    }
+
+    public override void UpdatePanel()
+    {
+        base.UpdatePanel();
+        ThisScope.Need<ResourceExecutor>().Invoke(ResourceExecutor.MSG_UpdateResourceType, [EDropItemType.Key]);
+        if (tutorialManager.FirstSlot)
+            tutorialManager.TutorialNext(ETutMode.FirstSlot, cards[0].Button.Node);
+    }
+
+    public override void Invoke(int msgID, object?[] args)
+    {
+        if (msgID == BoxExecutor.Msg_Close)
+            Executor.Hide(false, false);
+        else if (msgID == BoxExecutor.Msg_UpdateBox)
+            UpdateBtn();
+    }
+
+    protected override void UpdateText()
+    {
+        logoText.Text = I18n.GetText("Box_title_point");
+        for (int i = 0; i < Kinds; i++)
+        {
+            cards[i].Name.Text = I18n.GetText($"Box_title_treasurebox{i + 1}");
+            cards[i].Promise.Text = I18n.GetText($"Box_des_box{i + 1}");
+        }
+        UpdateBtn();
+    }
+
+    protected override void OnStart()
+    {
+        for (int i = 0; i < Kinds; i++)
+        {
+            int kind = i;
+            cards[i].Button.onClick.AddListener(() => Open(kind));
+        }
+        scoreBoxBtn.onClick.AddListener(ClaimGift);
+        tipsBtn.onClick.AddListener(() => ThisScope.Need<BoxInfoExecutor>().Show());
+    }
+
+    protected override void OnQuitBefore()
+    {
+        ThisScope.Need<ResourceExecutor>().Invoke(ResourceExecutor.MSG_UpdateResourceType, [EDropItemType.None]);
+        ThisScope.Need<RoleDataManager>().ResetAllPackMark();
+        opening.End();
+    }
+
+    void UpdateBtn()
+    {
+        for (int i = 0; i < Kinds; i++)
+        {
+            int count = BoxOf(i).number;
+            cards[i].Show(count, BatchOf(count));
+        }
+        ShowGift();
+        ThisScope.Need<GuideExecutor>().Invoke(GuideExecutor.MSG_ShopRedMask, []);
+    }
+
+    BagItem BoxOf(int kind) => bagManager.GetBagItem(FirstBox + kind);
+
+    void ShowGift()
+    {
+        var milestones = assetsManager.TreasurePointPaitForType[1];
+        var next = milestones.Find(row => row.Id == bagManager.bagSaveData.pointID) ?? milestones[0];
+        int points = bagManager.bagSaveData.point;
+        int item = next.Rewards[0];
+        slider.Fill = next.Point > 0 ? Math.Min(1, (float)points / next.Point) : 1;
+        scoreText.Text = string.Create(CultureInfo.InvariantCulture, $"{points}/{next.Point}");
+        titleText.Text = I18n.GetFormattedText(
+            "Box_des_pointgift", Math.Max(next.Point - points, 0), I18n.GetText(assetsManager.ItemPair[item].NameDes[0]));
+        var frame = assetsManager.GetItemQuality(assetsManager.ItemPair[item].Quality);
+        gift.Show(frame, assetsManager.GetItemSprite(item), $"x{next.Number[0]}");
+        giftShine.Active = giftMark.Active = points >= next.Point;
+    }
+
+    void ClaimGift()
+    {
+        bagManager.GainPointBox();
+        UpdateBtn();
+    }
+}

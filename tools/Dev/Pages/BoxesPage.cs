@@ -1,0 +1,44 @@
+using Brast;
+using Host;
+using Marrowfel;
+using Marrowfel.UI;
+using OrvaneSDK.Internationalization;
+using Utility;
+
+namespace Dev.Pages;
+
+/// <summary>
+/// The treasure boxes of the real game, some of them to open. Subjects: "none", "ready" (a gift for points waits),
+/// "open" (a box bursts), "many" (a hundred at once, look at 4 s), "info".
+/// </summary>
+public sealed class BoxesPage : GamePage
+{
+    protected override void Arrange(ILifeScope game, Stage stage)
+    {
+        game.Need<TutorialManager>().TutorialSaveData.BattleStart = true;
+        game.Need<ResourceExecutor>().Show();
+        var profit = game.Need<ProfitManager>();
+        profit.CoinProperty.Value = new BigNum(125_000);
+        profit.DiamondProperty.Value = new BigNum(1840);
+        profit.KeyProperty.Value = 27;
+        var bag = game.Need<BagManager>();
+        int[] boxes = Subject switch
+        {
+            "none" => [],
+            "many" => [1200, 800, 30, 12, 3],
+            _ => [12, 8, 3, 1],
+        };
+        for (int i = 0; i < boxes.Length; i++)
+            bag.SetBagData((int)EDropItemType.WoodBox + i, boxes[i]);
+        bag.bagSaveData.point = Subject == "ready" ? 12 : 7;
+        game.Need<GuideExecutor>().Invoke(GuideExecutor.Msg_OpenBox, []);
+        stage.Step(0);
+        var panel = (BoxPanel)game.Need<BoxExecutor>().GetPanel()!;
+        if (Subject is "open")
+            panel.cards[2].Button.onClick.Invoke();
+        else if (Subject is "many")
+            panel.cards[0].Button.onClick.Invoke();
+        else if (Subject is "info")
+            game.Need<BoxInfoExecutor>().Show();
+    }
+}

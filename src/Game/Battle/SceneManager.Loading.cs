@@ -1,4 +1,3 @@
-using Art;
 using System.Globalization;
 using System.Numerics;
 using Brast;
@@ -14,15 +13,6 @@ partial class SceneManager
     /// <summary>How units are drawn beside the size in their tables.</summary>
     const float UnitScale = 0.8f;
 
-    const int GridSize = 7;
-
-    /// <summary>Columns are so wide; rows are flat, as if the road were seen from the side.</summary>
-    const float CellWidth = 1.35f;
-
-    /// <summary>What the feet of the rows are apart, and the middle of the road below the middle of the battle.</summary>
-    const float RowHeight = 0.235f;
-    const float RoadY = -3.72f;
-
     /// <summary>Ways of the map in a second, beside the widths that the units run.</summary>
     const float MapPace = 0.046f;
 
@@ -36,7 +26,7 @@ partial class SceneManager
     const float Patience = 15;
 
     Wave wave = null!;
-    Figure? bossFigure;
+    Rig? bossRig;
     float appearDis;
     float stallTime;
     int roleInTaskCount;
@@ -65,8 +55,7 @@ partial class SceneManager
         SceneCtrl = assetsManager.GetOtherPrefabByName(AssetsManager.Prefab_Scene)!.Make()
             .Under(Host.Stage.Current.Field).Need<SceneCtrl>();
         SceneCtrl.Init();
-        var cell = new Vector2(CellWidth, RowHeight);
-        PF.Bake(GridSize, GridSize, 1, SceneCtrl.Node, cell, new Vector2(0.7f, RoadY));
+        Ground.Bake(PF, SceneCtrl.Node);
         wave = new Wave(assetsManager);
         ReportLoaded("loading_res_completed");
         ReportLoaded("enter_main_scene");
@@ -90,7 +79,7 @@ partial class SceneManager
         bool isNewPlace = await || Variablematrix || !levelFlag || SceneMap != oldMap
             || SceneSaveData is { ChapterIndex: 0, reopen: false };
         if (isNewPlace)
-            SceneCtrl.ChangeScene(() => SceneLoaded(await), () => casinoExecutor.Invoke(CasinoExecutor.MSG_InitFort, []));
+            SceneCtrl.ChangeScene(() => SceneLoaded(await), PlaceTurrets);
         else
             WalkOn();
     }
@@ -189,7 +178,7 @@ partial class SceneManager
         var monsters = wave.Of(Stage, LevelConfig, Chapter.Value);
         bossHpPair.Clear();
         bossCount = 0;
-        bossFigure = null;
+        bossRig = null;
         MonsterCount.Value = monsters.Count;
         MonsterCountFinal.Value = monsters.Count;
         var tags = (IReadOnlyList<EnemyLvGuide>?)sceneExecutor.InvokeReturn(SceneExecutor.Msg_GetLvGuide, [monsters.Count]);
@@ -222,7 +211,7 @@ partial class SceneManager
         {
             bossCount++;
             bossHpPair[monster.ID] = 1;
-            bossFigure = assetsManager.SkeletonBossAssetWithName.GetValueOrDefault(attribute.Skin);
+            bossRig = view.AnimationCtrl.GetSkeleton.Rig;
         }
         monster.SetLvGuide(tag);
         monster.RefreshLvGuidePos();
@@ -244,7 +233,7 @@ partial class SceneManager
         sceneExecutor.Invoke(SceneExecutor.Msg_SpeedSkel, [false]);
         SceneCtrl.Stop();
         if (BossFlag && !isPractice)
-            sceneExecutor.Invoke(SceneExecutor.Msg_BossGuideSkel, [(Action)BattleStart, bossFigure?.Rig]);
+            sceneExecutor.Invoke(SceneExecutor.Msg_BossGuideSkel, [(Action)BattleStart, bossRig]);
         else
             BattleStart();
     }

@@ -18,6 +18,12 @@ partial class SceneManager
     static readonly int2[] RoleReopenFormationArray = [new(4, 1), new(2, 1), new(3, 4), new(2, 2)];
     static readonly int2 FirePos = new(3, 2);
 
+    // Beside the field; the second turret stands behind the first.
+    static readonly Vector3 leftMount = new(-4.75f, -3.55f, 4.5f);
+    static readonly Vector3 rightMount = new(-4.6f, -2.5f, 8);
+
+    RolePlayer? leftTurret;
+    RolePlayer? rightTurret;
     Node? bonfire;
     bool isAtCamp;
 
@@ -62,6 +68,24 @@ partial class SceneManager
             fortManager.Fire(role.HeroUnitID);
         else
             HeroUnits.GetValueOrDefault(role.HeroUnitID)?.HandleMessage(msgID, []);
+    }
+
+    /// <summary>Turrets stay from scene to scene.</summary>
+    void PlaceTurrets()
+    {
+        leftTurret ??= MakeTurret(leftMount);
+        rightTurret ??= MakeTurret(rightMount);
+        fortManager.InitFort(leftTurret, rightTurret);
+    }
+
+    /// <summary>What stands further away is smaller.</summary>
+    RolePlayer MakeTurret(Vector3 mount)
+    {
+        float scale = UnitScale * (1.1f - mount.Z * 0.03f);
+        var node = UnitViews.Turret().Under(SceneCtrl.Node);
+        node.Position = mount;
+        node.Scale = new Vector2(-scale, scale);
+        return node.Need<RolePlayer>();
     }
 
     /// <summary>The heroes of the formation by their seats.</summary>
@@ -172,7 +196,7 @@ partial class SceneManager
         if (bonfire == null && value)
         {
             bonfire = assetsManager.GetOtherPrefabByName("Huo")!.Make().Under(SceneCtrl.Node);
-            bonfire.Position = PF.jobGridMap[FirePos].Position;
+            bonfire.Position = Ground.Shown(PF.jobGridMap[FirePos].Position);
         }
         if (bonfire != null)
             bonfire.Active = value;

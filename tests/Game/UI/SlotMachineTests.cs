@@ -31,6 +31,7 @@ public sealed class SlotMachineTests : PlayedGame
     [InlineData(10, true, 1000)]
     public void Every_award_is_paid_to_the_unit_and_no_spin_blocks_the_machine(int rate, bool isAutomatic, int results)
     {
+        HoldBattle();
         var awards = Script(results);
         profit.ApProperty.Value = Energy;
         var before = Balances();

@@ -22,7 +22,10 @@ partial class HeroUnit
 
     protected bool IsForward => ForwardSide > 0;
 
-    Vector3 Home => SceneManager.PF.jobGridMap[InitialPos].Position;
+    /// <summary>How far its middle is from its place; what is large needs room.</summary>
+    protected virtual float Bulk => 0;
+
+    Vector3 Home => Shown(SceneManager.PF.jobGridMap[InitialPos].Position);
 
     /// <summary>Comes from the left to its place, or is there at once.</summary>
     /// <param name="sceneWidth">How far from its place it begins.</param>
@@ -44,7 +47,7 @@ partial class HeroUnit
     /// <summary>Comes in while the land passes by, or runs on the spot for as long.</summary>
     public void AppearWithMap(float sceneWidth, float duration, Action? action, bool waitOnly)
     {
-        var place = SceneManager.PF.jobGridMap[Pos].Position;
+        var place = Shown(SceneManager.PF.jobGridMap[Pos].Position);
         Place(place + new Vector3(sceneWidth, 0, 0), sceneWidth <= 0 ? 1 : -1);
         HeroState.Value = waitOnly ? EHeroState.Run : EHeroState.Idle;
         MoveTo(place, duration, action);
@@ -97,6 +100,8 @@ partial class HeroUnit
         ForwardSide = forward;
         Role.Node.Scale = (IsForward ? SideForward : SideFlipX) * Size;
     }
+
+    Vector3 Shown(Vector3 place) => Ground.Shown(place) + new Vector3(Bulk, 0, 0);
 
     void Place(Vector3 place, int side)
     {

@@ -124,7 +124,7 @@ partial class HeroUnit
     /// <summary>A target that still walks is hit where it is seen, not where it goes.</summary>
     bool IsSeenInRange() =>
         Atk_range == Unlimited
-        || LengthGrid(Pos, SceneManager.PF.GetBorderPosByLocal(Enemy!.Role.Node.Position.AsVector2())) <= Atk_range;
+        || LengthGrid(Pos, SceneManager.PF.GetBorderPosByLocal(Ground.Hidden(Enemy!.Role.Node.Position - new Vector3(Enemy.Bulk, 0, 0)))) <= Atk_range;
 
     void Approach()
     {
@@ -140,7 +140,7 @@ partial class HeroUnit
             return;
         }
         StopMoving();
-        var route = Route.Straight([Role.Node.Position, .. way]);
+        var route = Route.Straight([Role.Node.Position, .. way.ToArray().Select(Shown)]);
         moving = true;
         moveTween = Role.Node
             .MoveAlong(route, route.Length / (Move_Speed * MoveSpeedBase), point => ChangeDirection(route, point))

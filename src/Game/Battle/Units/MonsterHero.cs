@@ -10,6 +10,7 @@ namespace Marrowfel;
 public sealed class MonsterHero : HeroUnit
 {
     const int FirstMuzzle = 2;
+    const float BossBulk = 1.7f;
     const string AttackSight = "tutong";
     const string HitSight = "animation";
 
@@ -59,6 +60,8 @@ public sealed class MonsterHero : HeroUnit
     public override int MaxThreshold => attribute.MaxThreshold;
 
     protected override float Size => attribute.Size;
+
+    protected override float Bulk => AssetsManager.SkeletonBossAssetWithName.ContainsKey(attribute.Skin) ? BossBulk : 0;
 
     protected override int AtkAnchorIndex => FirstMuzzle + (atkMod.BulletAnchorAdds.Length > 0 ? AtkNum : 0);
 

@@ -45,7 +45,9 @@ public sealed class RolePlayer : RoleBase
         Figure.Skin = WeaponConfig.SkinName;
         foreach (var anchor in Anchors)
             anchor.Destroy();
-        Anchors = CharacterType == ECharacterType.Pet ? [.. Muzzles()] : [Fixed(BodyHeight), Fixed(BarHeight), Node, Node, .. Muzzles()];
+        Anchors = CharacterType == ECharacterType.Pet
+            ? [.. Muzzles()]
+            : [Fixed(BodyHeight), Fixed(BarHeight), Fixed(0), Fixed(0), .. Muzzles()];
     }
 
     IEnumerable<Node> Muzzles()

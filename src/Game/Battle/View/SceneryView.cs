@@ -87,13 +87,13 @@ public sealed class SceneryView : Component
 
     void AddSky(Scene scene, Sheet sheet)
     {
-        sky = new Node("sky") { Pivot = new Vector2(0.5f, 0), Depth = 20 }.Under(Node);
+        sky = new Node("sky") { Pivot = new Vector2(0.5f, 0), Depth = 60 }.Under(Node);
         sky.Add(new Image { Sprite = sheet["sky"] });
         sky.Y = Edge - Scenery.Horizon;
         if (scene.Light.IsNight)
-            new Node("stars") { Depth = 19 }.Under(Node).Add(new Stars { Sprite = sheet["star"] });
+            new Node("stars") { Depth = 57 }.Under(Node).Add(new Stars { Sprite = sheet["star"] });
         if (scene.Light.Sun is { } height)
-            new Node("sun") { Position = new Vector3(190, Edge - height, 18) }.Under(Node)
+            new Node("sun") { Position = new Vector3(190, Edge - height, 54) }.Under(Node)
                 .Add(new Image { Sprite = sheet["sun"] });
     }
 
@@ -104,7 +104,7 @@ public sealed class SceneryView : Component
         {
             Anchored = new Vector2(0, Edge - body.MidY),
             Size = new Vector2(body.Width, body.Height),
-            Depth = layer.IsFront ? Front : 16 - 2 * index,
+            Depth = layer.IsFront ? Front : 48 - 6 * index,
         }.Under(Node);
         return node.Add(new SceneryLayer
         {

@@ -9,7 +9,7 @@ public sealed class SlotMachineTests : PlayedGame
     const int Energy = 1_000_000;
     const float LongestSpin = 12;
 
-    readonly ProfitManager profit;
+    ProfitManager profit;
     readonly CasinoManager casino;
     readonly AssetsManager tables;
     readonly CasinoPanel machine;
@@ -20,6 +20,7 @@ public sealed class SlotMachineTests : PlayedGame
         casino = Get<CasinoManager>();
         tables = Get<AssetsManager>();
         machine = (CasinoPanel)Get<CasinoExecutor>().GetPanel()!;
+        Get<SceneManager>().SetTutorialScenePause(true);        // monsters drop coins and energy too
         Play(0.2f);
     }
 
@@ -56,6 +57,44 @@ public sealed class SlotMachineTests : PlayedGame
 
         Assert.Equal(results, casino.CasinoSaveData.NormalCount);
         Assert.Equal(Expected(awards), Balances().Select((balance, index) => Math.Round(balance - before[index], 3)));
+    }
+
+    [Fact]
+    public void An_award_is_not_lost_when_the_game_ends_while_the_reels_roll()
+    {
+        var awards = Script(10);
+        profit.ApProperty.Value = Energy;
+        var before = Balances();
+        machine.jianBtn.onClick.Invoke();
+        machine.casinoBtn.onClick.Invoke();
+        Play(0.5f);
+        var expected = Expected(awards);
+        Restart();
+        profit = Get<ProfitManager>();
+        Assert.Equal(expected, Balances().Select((balance, index) => Math.Round(balance - before[index], 3)));
+    }
+
+    [Fact]
+    public void Who_leaves_the_legend_mode_during_a_spin_still_gets_its_award()
+    {
+        profit.ApProperty.Value = Energy;
+        profit.PointProperty.Value = ProfitManager.PointMax;
+        machine.casinoBtn.onClick.Invoke();
+        PlayWhile(() => profit.ProfitSaveData.VipDT == null);
+        Play(1.2f);
+
+        var before = Balances();
+        machine.casinoBtn.onClick.Invoke();
+        Play(0.5f);
+        LeaveLegendMode();
+        Assert.True(casino.CasinoPlaying.Value);
+        PlayWhile(() => casino.CasinoPlaying.Value);
+        Play(2);
+
+        Assert.NotEqual(before, Balances());
+        Assert.Null(profit.ProfitSaveData.VipDT);
+        Assert.True(machine.casinoNormal.Node.Active);
+        Assert.Equal(0, profit.PointProperty.Value);
     }
 
     void PlayWhile(Func<bool> isSpinning)

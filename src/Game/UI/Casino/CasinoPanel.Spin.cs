@@ -56,6 +56,10 @@ partial class CasinoPanel
 
     int Cost => casinoManager.GetCasinoPoolData().Consumvalue * Rate;
 
+    bool CanPay => vipFlag
+        ? profitManager.DiamondProperty.Value >= new BigNum(LegendCost)
+        : profitManager.ApProperty.Value >= Cost;
+
     void BindControls()
     {
         casinoBtn.onDownClick.AddListener(BeginHold);
@@ -200,7 +204,7 @@ partial class CasinoPanel
     /// <summary>Only after the lessons, which have a hand of their own.</summary>
     void UpdateHand()
     {
-        bool isWaiting = !casinoManager.CasinoWorking() && !isHeld && profitManager.ApProperty.Value >= Cost
+        bool isWaiting = !casinoManager.CasinoWorking() && !isHeld && CanPay
             && (!Lessons.AreOn || tutorialManager.Unlockall());
         tutHandTimmer = isWaiting ? (tutHandTimmer + DeltaTime) % (tutHandActCold + tutHandDisCold) : 0;
         tutHand.Active = tutHandTimmer >= tutHandActCold;
@@ -224,13 +228,11 @@ partial class CasinoPanel
     void ShowControls()
     {
         bool isAuto = casinoManager.CasinoAuto.Value;
-        bool hasEnergy = profitManager.ApProperty.Value >= Cost;
-        bool isEnough = vipFlag ? profitManager.DiamondProperty.Value >= new BigNum(LegendCost) : hasEnergy;
-        casinoBtn.Paint(isAuto ? ButtonColour.Orange : isEnough ? ButtonColour.Green : ButtonColour.Grey);
+        casinoBtn.Paint(isAuto ? ButtonColour.Orange : CanPay ? ButtonColour.Green : ButtonColour.Grey);
         casinoBtn.Node.Need<ButtonFace>().StaysDown = casinoManager.CasinoPlaying.Value && !isAuto;
         casinoText.Text = I18n.GetText(isAuto ? "Casino_btn_stop" : "Casino_btn_spin");
         ShowPrice(vipFlag ? LegendCost : Cost);
-        apText.Colour = hasEnergy ? Palette.Sun : Palette.Red;
+        apText.Colour = profitManager.ApProperty.Value >= Cost ? Palette.Sun : Palette.Red;
         autoBtn.Paint(isAuto ? ButtonColour.Orange : ButtonColour.Violet);
         autoMark.Sprite = Kit.Sprite(isAuto ? "icon/check" : "icon/again");
         rateRect.Active = !vipFlag;

@@ -2,8 +2,15 @@ using Brast.UI;
 
 namespace Marrowfel.UI;
 
-/// <summary>Its panel isn't built yet.</summary>
-public sealed class RoleRewardExecutor : UnbuiltExecutor
+/// <summary>Opens <see cref="RoleRewardPanel"/> with [List of <see cref="RewardData"/>].</summary>
+public sealed class RoleRewardExecutor : UIExecutor
 {
     public override EUILayer UILayer => EUILayer.top;
+    public override Type PanelType => typeof(RoleRewardPanel);
+
+    public override bool Escape()
+    {
+        Hide(false, false);
+        return true;
+    }
 }

@@ -2,8 +2,15 @@ using Brast.UI;
 
 namespace Marrowfel.UI;
 
-/// <summary>Its panel isn't built yet.</summary>
-public sealed class RolelLotteryExecutor : UnbuiltExecutor
+/// <summary>Opens <see cref="RolelLotteryPanel"/>.</summary>
+public sealed class RolelLotteryExecutor : UIExecutor
 {
     public override EUILayer UILayer => EUILayer.center;
+    public override Type PanelType => typeof(RolelLotteryPanel);
+
+    public override bool Escape()
+    {
+        Hide(false, false);
+        return true;
+    }
 }

@@ -2,8 +2,15 @@ using Brast.UI;
 
 namespace Marrowfel.UI;
 
-/// <summary>Its panel isn't built yet.</summary>
-public sealed class RolelLotteryInfoExecutor : UnbuiltExecutor
+/// <summary>Opens <see cref="RolelLotteryInfoPanel"/>.</summary>
+public sealed class RolelLotteryInfoExecutor : UIExecutor
 {
     public override EUILayer UILayer => EUILayer.center;
+    public override Type PanelType => typeof(RolelLotteryInfoPanel);
+
+    public override bool Escape()
+    {
+        Hide(false, false);
+        return true;
+    }
 }

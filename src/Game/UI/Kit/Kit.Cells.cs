@@ -28,20 +28,12 @@ public static partial class Kit
     /// <summary>A hero of any width and height.</summary>
     public static HeroCard HeroCard(this Node parent, float x, float y, float width, float height, int quality = 3)
     {
-        const float Edge = 10;
         var frame = parent.Picture($"frame/{quality}", x, y, width, height);
         var card = frame.Node;
         card.Name = "hero";
         float left = -width / 2;
         float bottom = -height / 2;
-        float bust = MathF.Min(width, height) * 1.06f;
-
-        var field = card.Box(0, 2, width - 2 * Edge, height - 2 * Edge - 4, "field");
-        field.Add<Clip>();
-        float rays = width + height;
-        field.Picture("rays", 0, height * 0.08f, rays, rays).Colour = Palette.OffWhite.WithAlpha(56);
-        var portrait = field.Icon("heroes", 0, bust / 2 - height / 2 + Edge, bust);
-        field.Fade(Palette.Night.WithAlpha(235), true, 0, -height * 0.27f, width - 2 * Edge, height * 0.46f);
+        var portrait = card.Portrait();
 
         card.Icon("power", width / 2 - 128, bottom + 40, 40);
         return card.Add(new HeroCard
@@ -54,6 +46,22 @@ public static partial class Kit
             Stars = card.Stars(left + 82, bottom + 37, 12),
             Power = card.Title(width / 2 - 62, bottom + 37, 92, 22, side: Side.Start),
         });
+    }
+
+    /// <summary>A hero's bust on rays, in the field of a frame; it is dark below for a name.</summary>
+    public static Image Portrait(this Node frame)
+    {
+        const float Edge = 10;
+        var (width, height) = (frame.Size.X, frame.Size.Y);
+        float spare = MathF.Max(0, height - width);
+        float bust = MathF.Min(width, height) * 1.06f + spare * 0.25f;
+        var field = frame.Box(0, 2, width - 2 * Edge, height - 2 * Edge - 4, "field");
+        field.Add<Clip>();
+        float rays = width + height;
+        field.Picture("rays", 0, height * 0.08f, rays, rays).Colour = Palette.OffWhite.WithAlpha(56);
+        var portrait = field.Icon("heroes", 0, bust / 2 - height / 2 + Edge + spare * 0.28f, bust);
+        field.Fade(Palette.Night.WithAlpha(235), true, 0, -height * 0.27f, width - 2 * Edge, height * 0.46f);
+        return portrait;
     }
 
     static Node Cover(this Node cell, float size, string icon)

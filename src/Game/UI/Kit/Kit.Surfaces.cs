@@ -1,4 +1,5 @@
 using Art;
+using Brast.UI;
 using Host;
 using SkiaSharp;
 
@@ -44,6 +45,18 @@ public static partial class Kit
         rays.Colour = colour;
         rays.Node.Add<Turning>();
         return shine;
+    }
+
+    /// <summary>A dark hall over the whole screen with a coloured light at a height. Nothing reaches what is behind.</summary>
+    public static IButton Hall(this Node panel, SKColor colour, float y)
+    {
+        const float Size = 2600;
+        var hall = panel.Cover("hall").Add(new Image { Sprite = Host.Sprite.White, Colour = Tone.Hex("#1D1446") });
+        hall.Node.Picture("light", 0, y, Size, Size).Colour = colour;
+        var rays = hall.Node.Picture("rays", 0, y, Size, Size);
+        rays.Colour = SKColors.White.WithAlpha(26);
+        rays.Node.Add<Turning>();
+        return hall.Node.Add(new IButton { isChangeScale = false, isPublic = false });
     }
 
     /// <summary>A dark capsule with an icon at its left end and a number.</summary>

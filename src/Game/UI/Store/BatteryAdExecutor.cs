@@ -2,8 +2,15 @@ using Brast.UI;
 
 namespace Marrowfel.UI;
 
-/// <summary>Its panel isn't built yet.</summary>
-public sealed class BatteryAdExecutor : UnbuiltExecutor
+/// <summary>Opens <see cref="BatteryAdPanel"/> with [int item, string goods, optionally string title].</summary>
+public sealed class BatteryAdExecutor : UIExecutor
 {
     public override EUILayer UILayer => EUILayer.pop;
+    public override Type PanelType => typeof(BatteryAdPanel);
+
+    public override bool Escape()
+    {
+        Hide(false, false);
+        return true;
+    }
 }

@@ -1,0 +1,47 @@
+using Art;
+using Host;
+using SkiaSharp;
+
+namespace Marrowfel.UI;
+
+partial class RewardRoleItem
+{
+    public const float Width = 232;
+    public const float Height = 330;
+
+    public static RewardRoleItem In(Node parent)
+    {
+        var card = parent.Box(0, 0, Width, Height, "card");
+        var back = card.Picture("frame/3", 0, 0, Width, Height);
+        AddBack(back.Node);
+        var frame = card.Picture("frame/3", 0, 0, Width, Height);
+        var face = frame.Node;
+        var portrait = face.Portrait();
+        var flash = card.Picture("light", 0, 0, 2.4f * Width, 2 * Height);
+        flash.Colour = Tone.Hex("#FFE9B0");
+        flash.Blend = SKBlendMode.Plus;
+        flash.Node.Alpha = 0;
+        return card.Add(new RewardRoleItem
+        {
+            Back = back.Node,
+            BackFrame = back,
+            Face = face,
+            Frame = frame,
+            Portrait = portrait,
+            Class = face.Picture("class/saw", 34 - Width / 2, Height / 2 - 36, 54, 54),
+            Name = face.Title(0, 44 - Height / 2, Width - 28, 25),
+            Amount = face.Title(62, 92 - Height / 2, 84, 28, side: Side.End),
+            Fragment = face.Icon("fragment", 8, 92 - Height / 2, 48),
+            New = face.Tag(Width / 2 - 50, Height / 2 - 32),
+            Flash = flash,
+        });
+    }
+
+    static void AddBack(Node back)
+    {
+        var field = back.Box(0, 2, Width - 20, Height - 24, "field");
+        field.Add<Clip>();
+        field.Picture("rays", 0, 0, Height * 1.8f, Height * 1.8f).Colour = Palette.OffWhite.WithAlpha(60);
+        back.Icon("star", 0, 0, 130);
+    }
+}

@@ -1,0 +1,104 @@
+using System.Globalization;
+using System.Numerics;
+using Host;
+using OrvaneSDK.Internationalization;
+
+namespace Marrowfel.UI;
+
+/// <summary>A card of a draw: its back tells how rare it is, its face who or what came.</summary>
+public sealed partial class RewardRoleItem : Component
+{
+    const float TurnTime = 0.18f;
+    const float ShakeTime = 0.5f;
+
+    public required Node Back { get; init; }
+    public required Image BackFrame { get; init; }
+    public required Node Face { get; init; }
+    public required Image Frame { get; init; }
+    public required Image Portrait { get; init; }
+    public required Image Class { get; init; }
+    public required Label Name { get; init; }
+    public required Label Amount { get; init; }
+    public required Image Fragment { get; init; }
+    public required Label New { get; init; }
+
+    /// <summary>Flashes when a rare card turns.</summary>
+    public required Image Flash { get; init; }
+
+    public ERoleQuality Quality { get; private set; }
+
+    /// <summary>A Red hero or a fragment of one.</summary>
+    public bool IsRed { get; private set; }
+
+    /// <summary>Not a fragment.</summary>
+    public bool IsHero { get; private set; }
+
+    public void Show(RewardData data, AssetsManager assets)
+    {
+        IsHero = data.eGoodsType == EGoodsType.Role;
+        string id = data.id.ToString(CultureInfo.InvariantCulture);
+        var hero = IsHero ? assets.RoleDataPair[id] : assets.RoleDatas.Find(row => row.Pieces_id == data.id);
+        if (hero != null)
+            Show(hero, assets);
+        else
+            Show(assets.ItemPair[data.id], assets);
+        Frame.Sprite = BackFrame.Sprite = assets.AllRoleQualityPair[Quality];
+        New.Text = I18n.GetText("Role_text_new");
+        New.Node.Parent!.Active = IsHero;
+        Fragment.Node.Active = !IsHero;
+        Amount.Node.Active = !IsHero;
+        Amount.Text = $"x{data.profitValue}";
+        Turn(isFace: false);
+    }
+
+    /// <summary>Turns over at a time of a sequence; a Red one shakes first. Returns when it has.</summary>
+    public float Turn(Sequence show, float at)
+    {
+        if (IsRed)
+        {
+            show.Insert(at, Node.ShakeAngle(7, ShakeTime, 14, 0.2f));
+            at += ShakeTime;
+            show.Insert(at, Flash.Node.ScaleTo(1, TurnTime));
+            show.Insert(at, Flash.Node.FadeTo(1, TurnTime));
+            show.Insert(at + TurnTime, Flash.Node.FadeTo(0, 3 * TurnTime));
+        }
+        show.Insert(at, Node.ScaleTo(new Vector2(0, Size), TurnTime).Ease(Ease.InSine));
+        show.CallAt(at + TurnTime, () => Turn(isFace: true));
+        show.Insert(at + TurnTime, Node.ScaleTo(Size, TurnTime).Ease(Ease.OutBack));
+        return at + 2 * TurnTime;
+    }
+
+    /// <summary>Its scale at rest.</summary>
+    public float Size { get; set; } = 1;
+
+    void Turn(bool isFace)
+    {
+        Face.Active = isFace;
+        Back.Active = !isFace;
+    }
+
+    void Show(RoleData hero, AssetsManager assets)
+    {
+        Quality = hero.hero_quality;
+        IsRed = Quality == ERoleQuality.Red;
+        Portrait.Sprite = assets.GetRoleSprite(hero.IconID);
+        Class.Sprite = assets.GetRoleSprite(hero.ProfessionIcon);
+        Class.Node.Active = true;
+        Name.Text = I18n.GetText(hero.NameID);
+    }
+
+    /// <summary>Fragments of any hero, and whatever else a draw may hold.</summary>
+    void Show(Item item, AssetsManager assets)
+    {
+        Quality = item.Quality switch
+        {
+            EItemQuality.Red => ERoleQuality.Red,
+            EItemQuality.Epic => ERoleQuality.Epic,
+            _ => ERoleQuality.Superior,
+        };
+        IsRed = false;
+        Portrait.Sprite = assets.GetItemSprite(item.ItemId);
+        Class.Node.Active = false;
+        Name.Text = I18n.GetText(item.NameDes[0]);
+    }
+}

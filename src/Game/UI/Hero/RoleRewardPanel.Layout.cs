@@ -1,0 +1,22 @@
+using Art;
+using Host;
+
+namespace Marrowfel.UI;
+
+partial class RoleRewardPanel
+{
+    const float StepX = RewardRoleItem.Width + 18;
+    const float StepY = RewardRoleItem.Height + 52;
+
+    public static Node Template()
+    {
+        var root = new Node { AnchorMin = new(0, 0), AnchorMax = new(1, 1) };
+        var panel = root.Add(new RoleRewardPanel());
+        panel.bgClose = root.Hall(Tone.Hex("#7A3FC0"), 0);
+        panel.titleText = root.Ribbon(0, 680, 640, size: 46);
+        panel.par = root.Box(0, -18, 0, 0, "cards");
+        panel.light = panel.par.Shine(0, 0, 1300, Palette.Gold.WithAlpha(170));
+        panel.hintText = root.Picture("capsule", 0, -730, 576, 70).Node.Title(0, 0, 520, 28);
+        return root;
+    }
+}

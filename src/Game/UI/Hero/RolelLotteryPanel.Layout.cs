@@ -1,0 +1,51 @@
+using Art;
+using Brast.UI;
+using Host;
+
+namespace Marrowfel.UI;
+
+partial class RolelLotteryPanel
+{
+    const float StageY = -210;
+
+    public static Node Template()
+    {
+        var root = new Node { AnchorMin = new(0, 0), AnchorMax = new(1, 1) };
+        var panel = root.Add(new RolelLotteryPanel());
+        root.Hall(Tone.Hex("#B04FC8"), 240);
+        panel.AddHead(root);
+        root.Effect(HeroGate.Make, 0, StageY);
+        panel.heroes =
+        [
+            UIRole.In(root, -20, StageY - 2, 1.86f),
+            UIRole.In(root, -278, StageY + 28, 1.36f),
+            UIRole.In(root, 238, StageY + 28, 1.32f),
+        ];
+        panel.heroes[0].Node.MoveLast();
+        panel.AddButtons(root);
+        return root;
+    }
+
+    void AddHead(Node root)
+    {
+        titleText = root.Title(0, -184, 700, 56).From(0.5f, 1);
+        closeBtn = root.IconButton(ButtonColour.Violet, "back", 78, -196, 96, 0.56f).From(0, 1);
+        tipsBtn = root.IconButton(ButtonColour.Violet, "info", -78, -196, 96, 0.5f).From(1, 1);
+    }
+
+    void AddButtons(Node root)
+    {
+        const float Width = 480;
+        const float Height = 180;
+        const float Y = -694;
+        adBtn = root.Button(ButtonColour.Sponsor, 0, -418, Width, 116, out adBtnText, "video");
+        TimeText = root.Clock(0, -528, 330, 25);
+        oneBut = root.PriceButton(
+            ButtonColour.Blue, -260, Y, Width, Height, out ontText, out oneValueText, out oneKey, "key");
+        tenBut = root.PriceButton(
+            ButtonColour.Green, 260, Y, Width, Height, out tenText, out tenValueText, out _, "key");
+        oneMark = oneBut.Node.Mark(Width / 2 - 14, Height / 2 - 10);
+        tenMark = tenBut.Node.Mark(Width / 2 - 14, Height / 2 - 10);
+        tenTipsText = root.Title(0, -838, 1000, 25);
+    }
+}

@@ -1,0 +1,148 @@
+using System.Globalization;
+using Brast;
+using Brast.UI;
+using Host;
+using OrvaneSDK.Internationalization;
+using Utility;
+
+namespace Marrowfel.UI;
+
+/// <summary>Sells as many of one item as the player likes, for diamonds.</summary>
+public sealed partial class BatteryAdPanel : UIPanel
+{
+    /// <summary>From here on purchases aren't counted by the day.</summary>
+    const int Unlimited = 9999;
+
+    const float Patience = 1;
+    const float Pause = 0.075f;
+
+    public IButton closeBtn = null!;
+    public IButton bgClose = null!;
+    public IButton addBtn = null!;
+    public IButton jianBtn = null!;
+    public IButton shopBtn = null!;
+    public IButton allBtn = null!;
+    public Label titleText = null!;
+    public Label guideText = null!;
+    public Label valueText = null!;
+    public Label shopText = null!;
+    public Label allText = null!;
+    public ItemCell cell = null!;
+
+    StoreManager storeManager = null!;
+    AssetsManager assetsManager = null!;
+    ProfitManager profitManager = null!;
+    Item item = null!;
+    GoodsConfig goodsConfig = null!;
+    string title = "";
+
+    public int BuyNumber { get; private set; }
+
+    /// <summary>What one costs; nothing is sold for less than a diamond.</summary>
+    int Price => (int)MathF.Max(1, MathF.Ceiling(goodsConfig.CostValue));
+
+    long Cost => (long)Price * BuyNumber;
+
+    public override void Init(ILifeScope scope, UIExecutor executor, UISystem uiSystem, Action<EPanelAction> action)
+    {
+        base.Init(scope, executor, uiSystem, action);
+        storeManager = scope.Need<StoreManager>();
+        assetsManager = scope.Need<AssetsManager>();
+        profitManager = scope.Need<ProfitManager>();
+    }
+
+    public override void Show(object?[] args)
+    {
+        item = assetsManager.ItemPair[(int)args[0]!];
+        goodsConfig = assetsManager.AllGoodsConfigPair[(string)args[1]!];
+        title = args.Length > 2 ? (string?)args[2] ?? "" : "";
+        BuyNumber = 1;
+        base.Show(args);
+    }
+
+    protected override void UpdateText()
+    {
+        titleText.Text = title != "" ? title : I18n.GetText("Main_btn_buy");
+        allText.Text = I18n.GetText("Main_btn_all");
+        ValueChange(0);
+    }
+
+    protected override void OnStart()
+    {
+        closeBtn.onClick.AddListener(Close);
+        bgClose.onClick.AddListener(Close);
+        allBtn.onClick.AddListener(() => ValueChange(MaxNumber()));
+        shopBtn.onClick.AddListener(Buy);
+        addBtn.Node.Add(new HoldRepeat { Step = () => ValueChange(1), Patience = Patience, Pause = Pause });
+        jianBtn.Node.Add(new HoldRepeat { Step = () => ValueChange(-1), Patience = Patience, Pause = Pause });
+    }
+
+    /// <summary>What the diamonds pay for, at least one; the goods themselves are counted in whole numbers too.</summary>
+    int MaxNumber()
+    {
+        double affordable = Math.Floor(profitManager.DiamondProperty.Value.ToDouble() / Price);
+        return (int)Math.Clamp(affordable, 1, int.MaxValue / Math.Max(1, goodsConfig.Value));
+    }
+
+    /// <summary>False when nothing changed.</summary>
+    bool ValueChange(int change)
+    {
+        int before = BuyNumber;
+        BuyNumber = (int)Math.Clamp((long)BuyNumber + change, 1, MaxNumber());
+        valueText.Text = BuyNumber.ToString(CultureInfo.InvariantCulture);
+        shopText.Text = Cost.ToString(CultureInfo.InvariantCulture);
+        guideText.Text = I18n.GetFormattedText("Main_btn_buymore", $"{I18n.GetText(item.NameDes[0])} x{BuyNumber}");
+        long amount = (long)BuyNumber * goodsConfig.Value;
+        cell.Show(
+            assetsManager.GetItemQuality(item.Quality), assetsManager.GetItemSprite(item.ItemId),
+            $"x{new BigNum(amount, 0)}");
+        return BuyNumber != before;
+    }
+
+    void Buy()
+    {
+        if (goodsConfig.CostType != ECostType.diamond)
+            return;
+        if (profitManager.DiamondProperty.Value < new BigNum(Cost, 0))
+        {
+            ThisScope.Need<TipsExecutor>().Show(I18n.GetText("Main_des_nodiamond"));
+            return;
+        }
+        Close();
+        profitManager.DiamondProperty.Value -= new BigNum(Cost, 0);
+        storeManager.ClearPair();
+        storeManager.Reward(
+            goodsConfig.GoodsType, item.ItemId, (long)BuyNumber * goodsConfig.Value, EventManager.VL_exchange, true);
+        if (goodsConfig.TimesPerDay < Unlimited)
+            storeManager.TOD_Goods(goodsConfig.ID, 1);
+        if (goodsConfig.GoodsType == EGoodsType.battery)
+            ThisScope.Need<BatteryExecutor>().Invoke(BatteryExecutor.MSG_BuyBattery, []);
+        Report(storeManager.SendPair(new Dictionary<EProfitEventType, float> { [EProfitEventType.diamond] = -Cost }, false));
+    }
+
+    void Report(string? balance)
+    {
+        var events = ThisScope.Need<EventManager>();
+        events.OnEventVL_Array(EventManager.VL_counting, new()
+        {
+            [EventManager.VL_target_key] = EventManager.VL_exchange,
+            [EventManager.VL_target_id] = goodsConfig.ID,
+            [EventManager.VL_res_list] = balance,
+        });
+        events.OnEventVL_Array(EventManager.VL_res_use, new()
+        {
+            [EventManager.VL_res_id] = EventManager.VL_diamond,
+            [EventManager.VL_res_evt_key] = goodsConfig.GoodsType switch
+            {
+                EGoodsType.Stone => EventManager.VL_exchange_stone,
+                EGoodsType.Dust => EventManager.VL_exchange_dust,
+                EGoodsType.Key => EventManager.VL_exchange_summon,
+                EGoodsType.battery => EventManager.VL_exchange_battery,
+                _ => "",
+            },
+            [EventManager.VL_amount] = Cost,
+        });
+    }
+
+    void Close() => Executor.Hide(false, false);
+}

@@ -2,7 +2,6 @@ using Art;
 using Brast;
 using Host;
 using Marrowfel;
-using Preview;
 
 if (Options.Parse(args) is not { } options)
     return 2;
@@ -19,10 +18,6 @@ var stage = new Stage();
 using var window = new Window(stage, "Marrowfel", WindowPlace.Read(app.Preferences), !options.Processor);
 window.SetIcon(ProgramIcon.Make(128));
 Log.Info($"Marrowfel {version}, {window.Renderer}, {stage.Width} x {stage.Height}");
-
-string art = Path.Combine(folder.Path, "art");
-World.Fill(stage, art);
-window.Resized += () => World.Bake(stage.PixelsPerUnit, art);
 
 GameContent.AddTo(app.Assets);
 window.Resized += Studio.Current.MakeAgain;

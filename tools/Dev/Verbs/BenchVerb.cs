@@ -14,7 +14,7 @@ public sealed class BenchVerb : Verb
 
     public override int Run(Arguments arguments)
     {
-        string name = arguments.Names.FirstOrDefault("preview");
+        string name = arguments.Names.FirstOrDefault("battle");
         var page = Found.All<Page>().Find(p => p.Name == name);
         if (page == null)
         {

@@ -2,8 +2,15 @@ using Brast.UI;
 
 namespace Marrowfel.UI;
 
-/// <summary>Its panel isn't built yet.</summary>
-public sealed class PassExecutor : UnbuiltExecutor
+/// <summary>Opens <see cref="PassPanel"/> with a <see cref="PassAward"/>, which the panel grants.</summary>
+public sealed class PassExecutor : UIExecutor
 {
     public override EUILayer UILayer => EUILayer.overlay;
+    public override Type PanelType => typeof(PassPanel);
+
+    public override bool Escape()
+    {
+        Hide(false, false);
+        return true;
+    }
 }

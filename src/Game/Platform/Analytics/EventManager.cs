@@ -63,6 +63,14 @@ public sealed partial class EventManager : AbstractSystem, IUpdate, AdListener
     /// <summary>Reports that the player opened something by its button.</summary>
     public void ReportClick(string button) => OnEventVL_Array(VL_button_click, new() { [VL_button_id] = button });
 
+    /// <summary>Reports what the player has spent, and on what.</summary>
+    public void ReportUse(string resource, string reason, object amount) => OnEventVL_Array(VL_res_use, new()
+    {
+        [VL_res_id] = resource,
+        [VL_res_evt_key] = reason,
+        [VL_amount] = amount,
+    });
+
     public void OnEventVLSetUserProperty(string key, object value) =>
         Ostrel.Instance.SetUserProperty(EventEndPoint.VL, key, value);
 

@@ -48,14 +48,16 @@ partial class FortManager
     {
         int level = fortSaveData.fortForLevel;
         var levels = assetsManager.fortLenels;
-        int next = fortSaveData.breakThroughs.FirstOrDefault(step => !step.Value && step.Key >= level).Key;
+        int[] ahead = [.. fortSaveData.breakThroughs.Where(step => !step.Value && step.Key >= level)
+            .Select(step => step.Key).Append(levels.Count).Append(levels.Count)];
         return new LevelPath
         {
             Level = level,
             Top = levels.Count,
             LastBreak = LastCostLevel(),
-            NextBreak = next > 0 ? next : levels.Count,
-            Dust = next == level ? fortLevel.DusCost : 0,
+            NextBreak = ahead[0],
+            Dust = ahead[0] == level ? fortLevel.DusCost : 0,
+            AfterBreak = ahead[1],
             Price = from => levels[Math.Min(from, levels.Count) - 1].Levelup_cost,
         };
     }

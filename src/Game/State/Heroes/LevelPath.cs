@@ -19,13 +19,17 @@ public sealed class LevelPath
     /// <summary>The dust for the break that is due now, 0 when none is.</summary>
     public required int Dust { get; init; }
 
+    /// <summary>The level limit once the next break is done.</summary>
+    public required int AfterBreak { get; init; }
+
     /// <summary>What else holds the level back: heroes don't outgrow the turret.</summary>
     public int Cap { get; init; } = int.MaxValue;
 
     /// <summary>Coins from a level to the next.</summary>
     public required Func<int, int> Price { get; init; }
 
-    public bool IsTop => Level >= Top;
+    /// <summary>Nothing is left to do; a last break may be due at the top.</summary>
+    public bool IsTop => Level >= Top && Dust == 0;
 
     public bool IsCapped => Level >= Cap;
 

@@ -36,6 +36,17 @@ partial class RoleDataManager
         sceneExecutor.Invoke(SceneExecutor.MSG_UpdateRoleScore, []);
     }
 
+    public HeroStats GetStats(string id)
+    {
+        var row = assetsManager.RoleDataPair[id];
+        var gained = GetRoleAttribute(id);
+        double grown = LevelRow(GetRoleSaveData(id).Level).coefficient;
+        return new HeroStats(
+            gained.AtkPercent * (row.Atk * grown + Math.Truncate(gained.ATK)),
+            gained.DefPercent * (row.Def * grown + Math.Truncate(gained.Def)),
+            gained.HpPercent * (row.Hp * grown + Math.Truncate(gained.HP)));
+    }
+
     public int GetEqAtk(string id) => SumEquipment(id, level => level.Atk);
 
     public int GetEqDef(string id) => SumEquipment(id, level => level.Def);

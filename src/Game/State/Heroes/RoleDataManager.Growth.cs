@@ -34,7 +34,7 @@ partial class RoleDataManager
     {
         var hero = GetRoleSaveData(id);
         int top = assetsManager.UpgradeConfigs.Count;
-        var next = BreaksOf(id).ElementAtOrDefault(hero.Quality);
+        var next = NextBreak(id);
         return new LevelPath
         {
             Level = hero.Level,
@@ -42,10 +42,14 @@ partial class RoleDataManager
             LastBreak = LastCostLevel(id),
             NextBreak = next?.LevelLimit >= hero.Level ? Math.Min(next.LevelLimit, top) : top,
             Dust = DueBreakCost(hero),
+            AfterBreak = BreaksOf(id).ElementAtOrDefault(hero.Quality + 1)?.LevelLimit ?? top,
             Cap = fortManager.fortSaveData.fortForLevel,
             Price = level => LevelRow(level).Levelup_cost,
         };
     }
+
+    /// <summary>The break that the hero has ahead.</summary>
+    public RoleBreak? NextBreak(string id) => BreaksOf(id).ElementAtOrDefault(GetRoleSaveData(id).Quality);
 
     /// <summary>Breaks the hero's level cap once, which may teach it a skill.</summary>
     public void OnChangeQuality(string roleID)

@@ -19,21 +19,14 @@ partial class CasinoPanel
 
     void BindTeam()
     {
-        arrangeBtn.onClick.AddListener(() => Open(ThisScope.Need<ArrangingExecutor>()));
+        arrangeBtn.onClick.AddListener(() => ThisScope.Need<ArrangingExecutor>().OpenFor(ThisScope));
         petBtn.onClick.AddListener(() =>
         {
             var progress = sceneManager.SceneSaveData;
             bool hasPet = progress.PetUnlock.Contains(progress.PetExist);
-            Open(hasPet ? ThisScope.Need<PetExecutor>() : ThisScope.Need<PetUnlockExecutor>());
+            UIExecutor panel = hasPet ? ThisScope.Need<PetExecutor>() : ThisScope.Need<PetUnlockExecutor>();
+            panel.OpenFor(ThisScope);
         });
-    }
-
-    void Open(UIExecutor screen)
-    {
-        if (screen is UnbuiltExecutor)
-            ThisScope.Need<TipsExecutor>().Show(I18n.GetText("Main_des_"));
-        else
-            screen.Show();
     }
 
     void ShowTeam()

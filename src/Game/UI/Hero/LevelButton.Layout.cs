@@ -8,7 +8,6 @@ partial class LevelButton
     {
         var button = parent.PriceButton(
             ButtonColour.Green, x, y, width, height, out var text, out var price, out var currency);
-        var mark = button.Node.Mark(width / 2 - 12, height / 2 - 8);
         return button.Node.Add(new LevelButton
         {
             Button = button,
@@ -16,7 +15,6 @@ partial class LevelButton
             Price = price,
             Currency = currency,
             Top = button.Node.Title(0, 5, width - 34, 28),
-            Mark = mark,
         });
     }
 }

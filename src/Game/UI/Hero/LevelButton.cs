@@ -16,29 +16,26 @@ public sealed partial class LevelButton : Component
     /// <summary>Stands alone on the button at the top level.</summary>
     public required Label Top { get; init; }
 
-    /// <summary>There is something to gain.</summary>
-    public required Node Mark { get; init; }
-
-    public void Show(LevelPath path, BigNum coins, BigNum dust)
+    public void Show(LevelPath path, BigNum coins)
     {
         bool isTop = path.IsTop;
         Button.interactable = !isTop;
         Text.Node.Active = Price.Node.Active = Currency.Node.Active = !isTop;
         Top.Text = isTop ? I18n.GetText("Role_btn_full") : "";
         if (isTop)
-            Look(ButtonColour.Grey, isMarked: false);
+            Button.Paint(ButtonColour.Grey);
         else if (path.Dust > 0)
-            ShowBreak(new BigNum(path.Dust), dust);
+            ShowBreak(new BigNum(path.Dust));
         else
             ShowLevels(path.Offer(coins));
     }
 
-    void ShowBreak(BigNum price, BigNum dust)
+    void ShowBreak(BigNum price)
     {
         Text.Text = I18n.GetText("Role_btn_recurrent");
         Price.Text = price.ToString();
         Currency.Sprite = Kit.Sprite("icon/dust");
-        Look(ButtonColour.Orange, dust >= price);
+        Button.Paint(ButtonColour.Orange);
     }
 
     void ShowLevels(LevelOffer offer)
@@ -49,12 +46,6 @@ public sealed partial class LevelButton : Component
             : I18n.GetText("Role_btn_levelup");
         Price.Text = offer.Price.ToString();
         Currency.Sprite = Kit.Sprite("icon/coin");
-        Look(hasLevels ? ButtonColour.Green : ButtonColour.Grey, hasLevels);
-    }
-
-    void Look(ButtonColour colour, bool isMarked)
-    {
-        Button.Paint(colour);
-        Mark.Active = isMarked;
+        Button.Paint(hasLevels ? ButtonColour.Green : ButtonColour.Grey);
     }
 }

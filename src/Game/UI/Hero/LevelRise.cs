@@ -1,7 +1,6 @@
 using System.Globalization;
 using Brast;
 using OrvaneSDK.Internationalization;
-using Utility;
 
 namespace Marrowfel.UI;
 
@@ -44,7 +43,7 @@ public sealed class LevelRise(ILifeScope scope)
         float oldScore = roleDataManager.GetAllScore();
         profitManager.CoinProperty.Value -= offer.Price;
         raise(offer.Levels);
-        Report(reason, offer.Price);
+        scope.Need<EventManager>().ReportUse(EventManager.VL_goal, reason, offer.Price.ToKilo());
         scope.Need<AudioManager>().PlayFxOnce(AudioManager.Se_levelup, false, 1);
         roleDataManager.ShowPromote(oldScore);
         return true;
@@ -73,11 +72,4 @@ public sealed class LevelRise(ILifeScope scope)
             sceneManager.RoleChangeAttribute(id);
         }
     }
-
-    void Report(string reason, BigNum coins) => scope.Need<EventManager>().OnEventVL_Array(EventManager.VL_res_use, new()
-    {
-        [EventManager.VL_res_id] = EventManager.VL_goal,
-        [EventManager.VL_res_evt_key] = reason,
-        [EventManager.VL_amount] = coins.ToKilo(),
-    });
 }

@@ -2,8 +2,15 @@ using Brast.UI;
 
 namespace Marrowfel.UI;
 
-/// <summary>Its panel isn't built yet.</summary>
-public sealed class LimitBreakExecutor : UnbuiltExecutor
+/// <summary>Opens <see cref="LimitBreakPanel"/> with [false, string hero] or [true, int turret].</summary>
+public sealed class LimitBreakExecutor : UIExecutor
 {
     public override EUILayer UILayer => EUILayer.top;
+    public override Type PanelType => typeof(LimitBreakPanel);
+
+    public override bool Escape()
+    {
+        Hide(true, false);
+        return true;
+    }
 }

@@ -2,10 +2,12 @@ using Brast.UI;
 
 namespace Marrowfel.UI;
 
-/// <summary>Its panel isn't built yet.</summary>
-public sealed class PowerBoostExecutor : UnbuiltExecutor
+/// <summary>Opens <see cref="PowerBoostPanel"/> with [float old power, float new power].</summary>
+public sealed class PowerBoostExecutor : UIExecutor
 {
+    /// <summary>Another rise while the notice is shown, with the same.</summary>
     public const int Msg_Show = 1;
 
     public override EUILayer UILayer => EUILayer.overlay;
+    public override Type PanelType => typeof(PowerBoostPanel);
 }

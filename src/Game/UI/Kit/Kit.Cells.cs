@@ -36,15 +36,17 @@ public static partial class Kit
         var portrait = card.Portrait();
 
         card.Icon("power", width / 2 - 128, bottom + 40, 40);
+        var power = card.Title(width / 2 - 62, bottom + 37, 92, 22, side: Side.Start);
+        power.Colour = Palette.Sun;
         return card.Add(new HeroCard
         {
             Frame = frame,
             Portrait = portrait,
             Class = card.Picture("class/saw", left + 34, -bottom - 36, 54, 54),
-            Level = card.Title(width / 2 - 88, -bottom - 38, 130, 25, side: Side.End),
+            Level = card.Title(38, -bottom - 38, width - 122, 25, side: Side.End),
             Name = card.Title(0, bottom + 76, width - 52, 28, side: Side.Start),
             Stars = card.Stars(left + 82, bottom + 37, 12),
-            Power = card.Title(width / 2 - 62, bottom + 37, 92, 22, side: Side.Start),
+            Power = power,
         });
     }
 

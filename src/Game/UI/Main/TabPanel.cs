@@ -12,6 +12,9 @@ public abstract class TabPanel : UIPanel
     /// <summary>The page and the tabs below it.</summary>
     protected const float BoardHeight = 810;
 
+    /// <summary>The upper edge of a page with tabs.</summary>
+    protected const float TabFoot = 317;
+
     const float Rise = 120;
     const float RiseTime = 0.2f;
 
@@ -25,6 +28,13 @@ public abstract class TabPanel : UIPanel
         board.AnchorMax = new(1, 0);
         board.Page(0, BoardHeight, ground);
         return board;
+    }
+
+    /// <summary>A cream page on the board, with room for tabs that stand on <see cref="TabFoot"/>.</summary>
+    protected Node AddTabbedPage()
+    {
+        const float Height = BoardHeight / 2 + TabFoot;
+        return board.Page(TabFoot - Height / 2, Height);
     }
 
     protected override void EnterAnimation()

@@ -61,12 +61,7 @@ public sealed partial class CasinoViewCtrlNormal : CasinoViewCtrl
         base.Begin(endAction, comAction, speed);
         HideEffects();
         Draw(speed);
-        ThisScope.Need<EventManager>().OnEventVL_Array(EventManager.VL_res_use, new()
-        {
-            [EventManager.VL_res_id] = EventManager.VL_stamina,
-            [EventManager.VL_res_evt_key] = EventManager.VL_casino,
-            [EventManager.VL_amount] = speed,
-        });
+        ThisScope.Need<EventManager>().ReportUse(EventManager.VL_stamina, EventManager.VL_casino, speed);
         if (shown == null)
         {
             ReportStop();

@@ -1,0 +1,37 @@
+using System.Numerics;
+using Brast.UI;
+using Host;
+
+namespace Marrowfel.UI;
+
+partial class LimitBreakPanel
+{
+    const float Width = 860;
+    const float RowWidth = Width - 96;
+    const float RowStep = 74;
+
+    public static Node Template()
+    {
+        var root = new Node { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One };
+        var panel = root.Add(new LimitBreakPanel
+        {
+            panelAnimation = EPanelAnimation.scale,
+            quipAnimation = EPanelAnimation.scale,
+        });
+        var window = root.Window(Width, 748, out panel.titleText, out panel.closeBtn, out panel.bgClose);
+        panel.TweenTarget = window;
+        panel.cell = window.Cell(-312, 218, 140);
+        panel.nameText = window.Heading(88, 254, 600, 36);
+        panel.guideText = window.Paragraph(88, 182, 600, 84, 25);
+        panel.levelLimit = panel.AddRow(0, "up");
+        panel.attack = panel.AddRow(1, "attack");
+        panel.defence = panel.AddRow(2, "defence");
+        panel.health = panel.AddRow(3, "health");
+        panel.okBtn = window.PriceButton(
+            ButtonColour.Orange, 0, -262, 440, 136, out panel.okText, out panel.dustValueText, out _, "dust", 40);
+        return root;
+    }
+
+    ChangeRow AddRow(int place, string icon) =>
+        ChangeRow.In(TweenTarget!, icon, 0, 92 - place * RowStep, RowWidth);
+}

@@ -1,0 +1,54 @@
+using Brast.UI;
+using Host;
+using OrvaneSDK.Internationalization;
+using Utility;
+
+namespace Marrowfel.UI;
+
+/// <summary>A place of the team: the hero with the button that raises it, or room for another hero.</summary>
+public sealed partial class RoleItem : Component
+{
+    string shown = "";
+
+    public required HeroCard Card { get; init; }
+
+    /// <summary>On the card; the details of the hero are behind it.</summary>
+    public required IButton Details { get; init; }
+
+    /// <summary>The details have something to gain.</summary>
+    public required Node Mark { get; init; }
+
+    public required RollingNumber Power { get; init; }
+    public required LevelButton LevelUp { get; init; }
+
+    /// <summary>Takes the place of card and button where nobody stands.</summary>
+    public required IButton Vacancy { get; init; }
+    public required Label VacancyText { get; init; }
+
+    public void ShowVacancy()
+    {
+        SetVacant(true);
+        VacancyText.Text = I18n.GetText("Role_btn_quickdeploy");
+        shown = "";
+    }
+
+    /// <param name="level">As it stands on the card.</param>
+    public void Show(RoleData hero, AssetsManager assets, string? level, int stars, BigNum power)
+    {
+        SetVacant(false);
+        Card.Show(hero, assets);
+        Card.Level.Text = level;
+        Card.Stars.Show(stars);
+        if (hero.ID == shown)
+            Power.RollTo(power);
+        else
+            Power.Show(power);
+        shown = hero.ID;
+    }
+
+    void SetVacant(bool isVacant)
+    {
+        Card.Node.Active = LevelUp.Node.Active = !isVacant;
+        Vacancy.Node.Active = isVacant;
+    }
+}

@@ -1,0 +1,25 @@
+using Host;
+
+namespace Marrowfel.UI;
+
+partial class RolePanel
+{
+    const float TabWidth = 254;
+    const float TabStep = 262;
+
+    public static Node Template()
+    {
+        var root = new Node { AnchorMin = new(0, 0), AnchorMax = new(1, 1) };
+        var panel = root.Add(new RolePanel());
+        panel.AddBoard("violet");
+        var page = panel.AddTabbedPage();
+        panel.RoleInfoBut = panel.AddTab(0, "heroes");
+        panel.BagBtn = panel.AddTab(1, "bag");
+        panel.InfoBtn = panel.AddTab(2, "album");
+        panel.BattleBtn = panel.AddTab(3, "attack");
+        panel.SubRolePanle = SubRolePanle.In(page);
+        return root;
+    }
+
+    Tab AddTab(int place, string icon) => board.Tab((place - 1.5f) * TabStep, TabFoot, TabWidth, 76, icon);
+}

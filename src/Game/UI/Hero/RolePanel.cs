@@ -1,0 +1,143 @@
+using Brast;
+using Brast.UI;
+using OrvaneSDK.Internationalization;
+
+namespace Marrowfel.UI;
+
+/// <summary>The heroes' screen: the team with the turret, the bag, the album and the formation behind four tabs.</summary>
+public sealed partial class RolePanel : TabPanel
+{
+    const int FormationChapter = 4;
+
+    public Tab RoleInfoBut = null!;
+    public Tab BagBtn = null!;
+    public Tab InfoBtn = null!;
+    public Tab BattleBtn = null!;
+    public SubRolePanle SubRolePanle = null!;
+
+    readonly Dictionary<RolePanleType, SubPanel> panels = [];
+    TitleTool titleTool = null!;
+    SceneManager sceneManager = null!;
+    RoleDataManager roleDataManager = null!;
+    FortManager fortManager = null!;
+    RolePanleType onOpenType;
+
+    public override void Init(ILifeScope scope, UIExecutor executor, UISystem uiSystem, Action<EPanelAction> action)
+    {
+        base.Init(scope, executor, uiSystem, action);
+        sceneManager = scope.Need<SceneManager>();
+        roleDataManager = scope.Need<RoleDataManager>();
+        fortManager = scope.Need<FortManager>();
+        panels.Add(RolePanleType.Role, SubRolePanle);
+        foreach (var page in panels.Values)
+            page.OnInit();
+        titleTool = new TitleTool(
+            new(RoleInfoBut, "Main_btn_role", () => RoleClick(RolePanleType.Role)),
+            new(BagBtn, "Main_btn_backpack", () => RoleClick(RolePanleType.Bag)),
+            new(InfoBtn, "Main_btn_handbook", () => RoleClick(RolePanleType.Info)),
+            new(BattleBtn, "Main_title_play", () => RoleClick(RolePanleType.Battle)));
+    }
+
+    public override void Show(object?[] args)
+    {
+        onOpenType = (RolePanleType)args[0]!;
+        base.Show(args);
+    }
+
+    public override void UpdatePanel()
+    {
+        base.UpdatePanel();
+        titleTool.Close();
+        titleTool.Choose(TabOf(onOpenType));
+        BattleBtn.Icon!.IsGrey = IsFormationLocked;
+        ShowMarks();
+    }
+
+    public override void Invoke(int msgID, object?[] args)
+    {
+        switch (msgID)
+        {
+            case RoleExecutor.Msg_Close:
+                Executor.Hide(false, false);
+                break;
+            case RoleExecutor.MSG_UpdateResType:
+                ThisScope.Need<ResourceExecutor>().Invoke(ResourceExecutor.MSG_UpdateResourceType, [EDropItemType.Dust]);
+                break;
+            case RoleExecutor.MSG_RefreshRoleRed:
+            case RoleExecutor.MSG_RefreshBag:
+                ShowMarks();
+                break;
+        }
+        foreach (var page in panels.Values)
+            page.UpdataShow(msgID, args);
+    }
+
+    protected override void UpdateText()
+    {
+        base.UpdateText();
+        titleTool.UpdateText();
+        foreach (var page in panels.Values)
+            page.UpdataText();
+    }
+
+    protected override void OnHide()
+    {
+        base.OnHide();
+        panels[onOpenType].OnHide();
+    }
+
+    bool IsFormationLocked => sceneManager.SceneSaveData.Chapter < FormationChapter;
+
+    bool RoleClick(RolePanleType type)
+    {
+        if (type == RolePanleType.Battle && IsFormationLocked)
+        {
+            ThisScope.Need<TipsExecutor>().Show(I18n.GetFormattedText("Main_text_lock", FormationChapter));
+            return false;
+        }
+        if (!panels.TryGetValue(type, out var opened))
+        {
+            UnbuiltPanels.Excuse(ThisScope);
+            return false;
+        }
+        onOpenType = type;
+        foreach (var page in panels.Values)
+            if (page != opened)
+                page.OnHide();
+        opened.OnOpen();
+        ShowMarks();
+        return true;
+    }
+
+    /// <summary>A mark leads to a page, so neither the open one has any nor one that isn't there yet.</summary>
+    void ShowMarks()
+    {
+        foreach (var type in Enum.GetValues<RolePanleType>())
+            if (type != RolePanleType.none)
+                TabOf(type).Mark.Active = type != onOpenType && panels.ContainsKey(type) && HasNews(type);
+    }
+
+    bool HasNews(RolePanleType type) => type switch
+    {
+        RolePanleType.Role => CanRaise(),
+        RolePanleType.Bag => ThisScope.Need<BagManager>().BagRed(),
+        RolePanleType.Battle => !IsFormationLocked
+            && ThisScope.Need<GuideExecutor>().InvokeReturn(GuideExecutor.Msg_GetRoleRed, []) is true,
+        _ => false,
+    };
+
+    bool CanRaise()
+    {
+        var turret = fortManager.fortSaveData;
+        return turret.upLevel || turret.NewFort || sceneManager.SceneSaveData.RoleUnlock.Exists(
+            id => roleDataManager.PackMarkWithRole.GetValueOrDefault(id)?.RoleUpLevel == true);
+    }
+
+    Tab TabOf(RolePanleType type) => type switch
+    {
+        RolePanleType.Bag => BagBtn,
+        RolePanleType.Info => InfoBtn,
+        RolePanleType.Battle => BattleBtn,
+        _ => RoleInfoBut,
+    };
+}

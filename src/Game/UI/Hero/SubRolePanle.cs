@@ -1,0 +1,160 @@
+using Brast;
+using Brast.UI;
+using Host;
+using OrvaneSDK.Internationalization;
+using Utility;
+
+namespace Marrowfel.UI;
+
+/// <summary>The team and the turret, each with a button that raises its level.</summary>
+public sealed partial class SubRolePanle : SubPanel
+{
+    readonly List<IUnRegister> listeners = [];
+    AssetsManager assetsManager = null!;
+    RoleDataManager roleDataManager = null!;
+    FortManager fortManager = null!;
+    SceneManager sceneManager = null!;
+    ProfitManager profitManager = null!;
+    TutorialManager tutorialManager = null!;
+    LevelRise levelRise = null!;
+
+    /// <summary>Balances change many times in a frame; the page is drawn anew once.</summary>
+    bool isOld;
+
+    public required RoleItem[] Items { get; init; }
+
+    // The turret.
+    public required IButton userBtn { get; init; }
+    public required ItemCell user { get; init; }
+    public required Node NewUserRedMask { get; init; }
+    public required Label nameText { get; init; }
+    public required Label zhanli { get; init; }
+    public required Label level { get; init; }
+    public required Image userSlider { get; init; }
+    public required Label SliderValue { get; init; }
+    public required LevelButton upBtn { get; init; }
+
+    public override void OnInit()
+    {
+        assetsManager = ThisScope.Need<AssetsManager>();
+        roleDataManager = ThisScope.Need<RoleDataManager>();
+        fortManager = ThisScope.Need<FortManager>();
+        sceneManager = ThisScope.Need<SceneManager>();
+        profitManager = ThisScope.Need<ProfitManager>();
+        tutorialManager = ThisScope.Need<TutorialManager>();
+        levelRise = new LevelRise(ThisScope);
+        userBtn.onClick.AddListener(() => ThisScope.Need<UserDetailExecutor>().OpenFor(ThisScope));
+        upBtn.Node.Add(new HoldRepeat { Step = UserUp });
+        for (int i = 0; i < Items.Length; i++)
+            Bind(Items[i], i);
+    }
+
+    public override void OnOpen()
+    {
+        base.OnOpen();
+        StopFollowing();
+        listeners.Add(profitManager.CoinProperty.Register(_ => isOld = true));
+        ShowAll();
+        if (tutorialManager.RoleLevel)
+            tutorialManager.TutorialNext(ETutMode.RoleLevel, upBtn.Node, userBtn.Node);
+    }
+
+    public override void OnHide()
+    {
+        StopFollowing();
+        base.OnHide();
+    }
+
+    public override void UpdataShow(int msgID, object?[] obj) =>
+        isOld |= msgID is RoleExecutor.Msg_RefreshRoleLevel or RoleExecutor.MSG_RefreshUser;
+
+    public override void UpdataText() => isOld = true;
+
+    protected override void Update(float dt)
+    {
+        if (isOld)
+            ShowAll();
+    }
+
+    void Bind(RoleItem item, int seat)
+    {
+        item.Details.onClick.AddListener(() => ThisScope.Need<RoleDetailExecutor>().OpenFor(ThisScope, HeroOn(seat), 0));
+        item.Vacancy.onClick.AddListener(() => ThisScope.Need<ArrangingExecutor>().OpenFor(ThisScope));
+        item.LevelUp.Node.Add(new HoldRepeat { Step = () => RoleUp(HeroOn(seat)) });
+    }
+
+    string HeroOn(int seat) => sceneManager.SceneSaveData.RoleExist[seat];
+
+    bool RoleUp(string id)
+    {
+        if (tutorialManager.RoleLevel)
+        {
+            var battle = ThisScope.Need<GuideExecutor>().InvokeReturn(GuideExecutor.Msg_GetMainBtnRect, []);
+            tutorialManager.TutorialNext(ETutMode.RoleLevel, battle);
+        }
+        return levelRise.RaiseHero(id);
+    }
+
+    bool UserUp()
+    {
+        if (tutorialManager.RoleLevel)
+            tutorialManager.TutorialNext(ETutMode.RoleLevel, Items[0].LevelUp.Node);
+        return levelRise.RaiseTurret();
+    }
+
+    void ShowAll()
+    {
+        isOld = false;
+        ShowTurret();
+        for (int i = 0; i < Items.Length; i++)
+            ShowHero(Items[i], HeroOn(i));
+    }
+
+    void ShowTurret()
+    {
+        var turret = fortManager.attribute;
+        var path = fortManager.GetPath();
+        user.Show(assetsManager.AllUserQualityPair[turret.quality], assetsManager.GetRoleSprite(turret.icon), "");
+        NewUserRedMask.Active = fortManager.fortSaveData.NewFort && ThisScope.Need<UserDetailExecutor>() is not UnbuiltExecutor;
+        nameText.Text = I18n.GetText(turret.Name);
+        zhanli.Text = $"{I18n.GetText("Role_des_click")} {new BigNum(fortManager.Atk, 0)}";
+        level.Text = $"Lv.{path.Level}";
+        userSlider.Fill = path.Progress;
+        SliderValue.Text = path.IsTop
+            ? I18n.GetText("Role_btn_full")
+            : path.Dust > 0
+                ? $"{path.Level}/{path.Level}"
+                : I18n.GetFormattedText("Role_des_nextbreak", path.NextBreak);
+        upBtn.Show(path, profitManager.CoinProperty.Value);
+    }
+
+    void ShowHero(RoleItem item, string id)
+    {
+        if (id == SceneManager.NullRoleID)
+        {
+            item.ShowVacancy();
+            return;
+        }
+        var hero = roleDataManager.GetRoleData(id);
+        var path = roleDataManager.GetPath(id);
+        bool isOwned = sceneManager.SceneSaveData.RoleUnlock.Contains(id);
+        string? level = isOwned ? LevelText(path) : I18n.GetText("Role_title_test");
+        var power = new BigNum(roleDataManager.RoleScore(id), 0);
+        item.Show(assetsManager.RoleDataPair[id], assetsManager, level, hero.StarLevel, power);
+        item.Mark.Active = roleDataManager.PackMarkWithRole.GetValueOrDefault(id)?.RoleStar == true
+            && ThisScope.Need<RoleDetailExecutor>() is not UnbuiltExecutor;
+        item.LevelUp.Show(path, profitManager.CoinProperty.Value);
+    }
+
+    /// <summary>With the level of the next break.</summary>
+    static string LevelText(LevelPath path) => path.IsTop
+        ? $"Lv.{path.Level}"
+        : $"Lv.{path.Level}{string.Format(TextColor.RoleLevelBlue, $"/{path.NextBreak}")}";
+
+    void StopFollowing()
+    {
+        foreach (var listener in listeners)
+            listener.UnRegister();
+        listeners.Clear();
+    }
+}

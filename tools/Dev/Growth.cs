@@ -1,0 +1,63 @@
+using Brast;
+using Marrowfel;
+using Marrowfel.UI;
+using Utility;
+
+namespace Dev;
+
+/// <summary>Brings a new player to where the pages about growing have something to show.</summary>
+static class Growth
+{
+    const int TopLevel = 300;
+    const int Breaks = 10;
+
+    /// <summary>The first is everybody's first hero.</summary>
+    public static readonly string[] Team = ["6600001", "6600002", "6600003"];
+
+    /// <param name="state">"new", "poor", "break", "top" or anything else for a player in the middle.</param>
+    public static void Give(ILifeScope game, string state)
+    {
+        var progress = game.Need<SceneManager>().SceneSaveData;
+        progress.Chapter = 12;
+        progress.ChapterIndex = 4;
+        game.Need<SceneManager>().Level.Value = 130;
+        game.Need<TutorialManager>().TutorialSaveData.BattleStart = true;
+        game.Need<ResourceExecutor>().Show();
+        bool isPoor = state == "poor";
+        var balances = game.Need<ProfitManager>();
+        balances.CoinProperty.Value = new BigNum(isPoor ? 12 : 12_500_000);
+        balances.DiamondProperty.Value = new BigNum(1840);
+        balances.DustProperty.Value = new BigNum(isPoor ? 3 : 3260);
+        balances.StoneProperty.Value = new BigNum(isPoor ? 3 : 8420);
+        if (state == "new")
+            return;
+        var heroes = game.Need<RoleDataManager>();
+        foreach (string id in Team.Where(id => !progress.RoleUnlock.Contains(id)))
+        {
+            progress.RoleUnlock.Add(id);
+            heroes.AddRoleFormation(id, progress.RoleExist.IndexOf(SceneManager.NullRoleID), false);
+        }
+        Grow(game, state);
+    }
+
+    static void Grow(ILifeScope game, string state)
+    {
+        var heroes = game.Need<RoleDataManager>();
+        var turret = game.Need<FortManager>();
+        turret.fortSaveData.fortForLevel = state == "top" ? TopLevel : 50;
+        turret.fortSaveData.Quality = 0;
+        foreach (int level in turret.fortSaveData.breakThroughs.Keys.ToArray())
+            turret.fortSaveData.breakThroughs[level] = level < turret.fortSaveData.fortForLevel;
+        (int Level, int Stars)[] grown = state == "break" ? [(40, 3), (40, 2), (40, 4)] : [(46, 3), (44, 7), (40, 4)];
+        for (int i = 0; i < Team.Length; i++)
+        {
+            var hero = heroes.GetRoleData(Team[i]);
+            (hero.Level, hero.StarLevel) = state == "top" ? (TopLevel, 30) : grown[i];
+            hero.Quality = state == "top" ? Breaks : hero.Level > 40 ? 2 : 1;
+            hero.EquipLevel[EEquipType.Weapon] = state == "top" ? TopLevel : 38;
+            hero.EquipLevel[EEquipType.Body] = state == "top" ? TopLevel : 36;
+            hero.EquipLevel[EEquipType.Head] = state == "top" ? TopLevel : 40;
+            heroes.ReLoadRoleAttribute(Team[i]);
+        }
+    }
+}

@@ -1,0 +1,25 @@
+using Brast;
+using Host;
+using Marrowfel;
+using Marrowfel.UI;
+using Utility;
+
+namespace Dev.Pages;
+
+/// <summary>
+/// The heroes' screen. Subjects: "poor" nothing can be paid, "break" limits wait to be broken, "top" nothing is left to
+/// raise, "new" the first hero alone, "limit" the popup that breaks a hero's limit, "turret" the same for the turret.
+/// </summary>
+public sealed class TeamPage : GamePage
+{
+    protected override void Arrange(ILifeScope game, Stage stage)
+    {
+        Growth.Give(game, Subject);
+        game.Need<GuideExecutor>().Invoke(GuideExecutor.Msg_OpenRole, []);
+        var breaks = game.Need<LimitBreakExecutor>();
+        if (Subject == "limit")
+            breaks.Show(false, Growth.Team[2]);
+        else if (Subject == "turret")
+            breaks.Show(true, game.Need<FortManager>().fortSaveData.fortID);
+    }
+}

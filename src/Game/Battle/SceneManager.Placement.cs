@@ -37,6 +37,7 @@ partial class SceneManager
         var seats = SceneSaveData.RoleExist;
         seats[index] = seats.Contains(roleID) ? NullRoleID : roleID;
         SaveData();
+        casinoExecutor.Invoke(CasinoExecutor.Msg_RefreshPetRoleLevel, []);
         if (init)
             RestartBattle(false, false);
     }

@@ -7,6 +7,9 @@ namespace Brast;
 /// <summary>The scope of the framework's services, which outlive any module.</summary>
 public sealed class GameLifetimeScope(ILifeScope parent) : LifetimeScope(parent)
 {
+    /// <summary>Most of what is loaded is small; each takes a frame at least.</summary>
+    const int LoadsAtOnce = 24;
+
     public override string Name => "Main";
 
     protected override void Configure()
@@ -24,7 +27,7 @@ public sealed class GameLifetimeScope(ILifeScope parent) : LifetimeScope(parent)
     void PrepareModules()
     {
         App.Current.NeverSleep = true;
-        Get<ResSystem>(false)!.LoadTaskCount = 1;
+        Get<ResSystem>(false)!.LoadTaskCount = LoadsAtOnce;
         Get<ModuleSystem>(false)!.AddModule(ModuleType.MFCore, Get<MFModule>(false)!);
     }
 }

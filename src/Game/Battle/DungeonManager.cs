@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brast;
 
 namespace Marrowfel;
@@ -26,4 +27,11 @@ public sealed class DungeonManager : AbstractSystem, ITick
 
     /// <summary>Seconds that are left of a run.</summary>
     public BindableProperty<int> Timmer { get; } = new(0);
+
+    /// <summary>All damage that the player's side has done in this run.</summary>
+    public float DamageAmount { get; set; }
+
+    /// <summary>What the last monster of a floor leaves behind.</summary>
+    /// <param name="anchors">Where it was hit, and where it stood.</param>
+    public void ItemDrop(EBattleResult result, Vector3[] anchors) => Unbuilt.Asked(this);
 }

@@ -210,7 +210,7 @@ partial class SceneManager
         if (monster.BossFlag)
         {
             bossCount++;
-            bossHpPair[monster.ID] = 1;
+            bossHpPair[key] = 1;
             bossRig = view.AnimationCtrl.GetSkeleton.Rig;
         }
         monster.SetLvGuide(tag);

@@ -3,7 +3,7 @@ using Host;
 namespace Marrowfel;
 
 /// <summary>Who hits, how hard, and what armour takes away.</summary>
-sealed class DamageRules(AssetsManager assets)
+public sealed class DamageRules(AssetsManager assets)
 {
     readonly ConstantConfig hitRange = assets.ConstantConfigPair["1"];
     readonly ConstantConfig critRange = assets.ConstantConfigPair["2"];

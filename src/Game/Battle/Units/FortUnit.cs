@@ -12,9 +12,6 @@ public sealed class FortUnit : WeaponUnit
 {
     readonly FortManager fortManager;
 
-    /// <summary>Whom each bouncing shot has hit.</summary>
-    readonly Dictionary<PropBase, List<HeroUnit>> EnemyS = [];
-
     public FortUnit(ILifeScope lifeScope, FortData fortData, RoleBase mRole)
         : base(lifeScope, mRole, fortData.ID.ToString(CultureInfo.InvariantCulture))
     {
@@ -25,68 +22,85 @@ public sealed class FortUnit : WeaponUnit
     }
 
     public override bool Automatic => false;
-    public override float AtkCD => fortManager.AtkCD;
+
     public override float Atk => fortManager.Atk;
+    public override float AtkCD => fortManager.AtkCD;
     public override int Atk_num => Turret.Atk_num;
     public override EAtkType Atk_type => Turret.Atk_type;
+    public override EAtkCharacterization AtkCharacterization => Turret.Atk_method;
     public override int Atk_range => Unlimited;
-
-    FortData Turret => fortManager.attribute;
 
     /// <summary>Whether one attack is allowed.</summary>
     public bool IsAllowed => ManualOperation;
 
+    FortData Turret => fortManager.attribute;
+
     public void SetManualOperation(bool value) => ManualOperation = value;
 
-    public override void HandleMessage(int msgID, object?[] args)
+    /// <summary>Turrets are loaded in real time, but a battle that stands still holds them too.</summary>
+    public override void OnUpdate(float deltaTime)
     {
-        base.HandleMessage(msgID, args);
-        if (msgID == SceneManager.MsgID_EquipChanged)
-            Role.RefreshDisplay();
+        if (SceneManager.TimeScale.Value > 0)
+            base.OnUpdate(deltaTime);
+    }
+
+    /// <summary>Whoever takes its place may choose anybody.</summary>
+    public override void Dispose()
+    {
+        base.Dispose();
+        if (Enemy != null)
+            Enemy.LockSoleID = Free;
     }
 
     protected override float Volume(EEffectTriggerType type) => 0.25f;
+
+    protected override float HitVolume(HitPoint hit) => hit.IsBounce ? 0.2f : 0.25f;
 
     protected override void Idle() => PlayLoop(Weapon.SkinName);
 
     protected override void IdentifyEnemy()
     {
-        if (Turret.Atk_method != EAtkCharacterization.Alternate && Enemy is { LockSoleID: -1 } enemy)
+        if (AtkCharacterization != EAtkCharacterization.Alternate && Enemy is { LockSoleID: Free } enemy)
             enemy.LockSoleID = SoleID;
     }
 
     protected override void AttackEnemy(HeroUnit enemy)
     {
-        var damage = CalculateDamage(enemy, Ratio(AtkNum), direct: true);
-        if (Turret.Atk_method == EAtkCharacterization.PopUp)
-            Bounce(enemy, damage.Damage);
+        if (AtkCharacterization == EAtkCharacterization.PopUp)
+            Bounce(enemy);
         else
-            Shoot(fortManager.GetBullet(), enemy, 1, AtkAnchorIndex, damage);
+            Shoot(fortManager.GetBullet(), enemy, 1, AtkAnchorIndex, DamageTo(enemy, AtkNum));
     }
 
-    void Bounce(HeroUnit enemy, float damage)
+    (bool IsCritical, float Damage) DamageTo(HeroUnit enemy, int shot) =>
+        CalculateDamage(enemy, Ratio(shot), direct: true);
+
+    /// <summary>A shot that flies on from its first target to others, as many as the turret has targets.</summary>
+    void Bounce(HeroUnit first)
     {
-        var shot = PrefabPoolManager.PopPropByPrefab(fortManager.GetBullet());
-        shot.Node.Under(Field.Node);
-        shot.Node.Scale = Vector2.One;
-        EnemyS[shot] = [enemy];
         int number = AtkNum;
         int muzzle = AtkAnchorIndex;
-        shot.Play(MuzzleAt(muzzle), number, enemy.Role.Anchors[0], HitOn(enemy), Next, !IsForward);
+        List<HeroUnit> met = [first];
+        PopShot(fortManager.GetBullet(), 1)
+            .Play(MuzzleAt(muzzle), number, first.Role.Anchors[0], HitOn(first), FlyOn, !IsForward);
 
-        Action<Vector3, int> HitOn(HeroUnit target) => (place, _) =>
-            Land(new HitPoint(target, muzzle, number, false, damage, place));
-
-        // From hit to hit the shot seeks somebody new, as often as the turret has targets.
-        void Next(PropBase _)
+        Action<Vector3, int> HitOn(HeroUnit enemy)
         {
-            var hit = EnemyS[shot];
-            var next = hit.Count < Atk_num ? FindFoe(hit) : null;
-            if (next == null)
-                EnemyS.Remove(shot);
-            else
-                hit.Add(next);
-            shot.NextTarget(next?.Role.Anchors[0], number, next == null ? null : HitOn(next));
+            float damage = DamageTo(enemy, number).Damage;
+            bool isBounce = enemy != first;
+            return (place, _) => Land(new HitPoint(enemy, muzzle, number, false, damage, place, isBounce));
+        }
+
+        void FlyOn(PropBase shot)
+        {
+            if (Atk_num < 2 || met.Count > Atk_num || FindFoe(met) is not { } next)
+            {
+                shot.NextTarget(null, number, null);
+                return;
+            }
+            met.Add(next);
+            PlayWEEffect(EEffectTriggerType.fire, muzzle);
+            shot.NextTarget(next.Role.Anchors[0], number, HitOn(next));
         }
     }
 }

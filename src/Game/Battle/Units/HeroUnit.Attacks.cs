@@ -3,42 +3,23 @@ using Host;
 
 namespace Marrowfel;
 
-// From the wind-up of an attack to the hits that it lands, and what hits do to the unit itself.
+// From the wind-up of an attack to the hits that it lands.
 partial class HeroUnit
 {
-    /// <summary>Seconds that a unit needs after it was knocked back.</summary>
-    const float StaggerTime = 0.3f;
-
-    /// <summary>How far numbers and effects of a hit lie in front of the unit.</summary>
-    const float HitDepth = 0.05f;
+    /// <summary>How far numbers, clouds and effects of a hit lie in front of the unit.</summary>
+    protected const float HitDepth = 0.05f;
     protected const float EffectDepth = 0.65f;
 
     readonly DamageRules damageRules;
     readonly List<HeroUnit> enemyList = [];
     bool attacking;
-    bool damageTakening;
-    bool delayed;
-    float delayedtime;
     float atkTimmer;
 
-    public virtual float AtkCD => 1;
-    public virtual float AtkSpeed => 1;
-    public virtual float Atk => 0;
-    public virtual float Defense => 0;
-    public virtual float DamageReduction => 0;
-    public virtual float EnhancedDamage => 0;
-    public virtual float Crit => 0;
-    public virtual float CritDamage => 0;
-    public virtual float CritResistRate => 0;
-    public virtual float Hit => 0;
-    public virtual float Dodge => 0;
+    /// <summary>The clip whose end the unit waits for.</summary>
+    string awaitedClip = "";
 
-    /// <summary>How many of its hits it takes to knock back a unit, and what it bears itself.</summary>
-    public virtual int AtkThreshold => 0;
-    public virtual int MaxThreshold => 0;
-
-    /// <summary>Pressure of the hits since the last knock-back.</summary>
-    public int OnThreshold { get; set; }
+    /// <summary>Where the last number of its hits was written.</summary>
+    Vector3 lastEndPos = Vector3.One;
 
     /// <summary>One attack is allowed to a unit that doesn't attack by itself.</summary>
     protected bool ManualOperation { get; set; } = true;
@@ -49,18 +30,8 @@ partial class HeroUnit
     /// <summary>The muzzle of the next shot among the view's anchors.</summary>
     protected abstract int AtkAnchorIndex { get; }
 
-    bool IsStaggered => damageTakening || delayed;
-
-    /// <summary>Shows that it was hit, and is knocked back when it was too much.</summary>
-    public virtual void OnHit()
-    {
-        Animation.PlayAnimation(AnimationCtrlBase.Param_OnHit, null, false, 1);
-        bool isSteady = OnThreshold < MaxThreshold && dynamic;
-        if (attacking || isSteady || !Alive || !Fighting)
-            return;
-        OnThreshold = 0;
-        HeroState.Value = EHeroState.Back;
-    }
+    /// <summary>Hits that land so near to each other write their numbers at one place.</summary>
+    protected virtual float NumberReach => 0;
 
     /// <summary>The clip of an attack, chosen anew each time.</summary>
     protected abstract string ChooseAttack();
@@ -78,38 +49,43 @@ partial class HeroUnit
     {
     }
 
-    /// <summary>After a hit has hurt somebody.</summary>
-    protected virtual void Skill(float damageValue)
-    {
-    }
+    /// <summary>What a hit does in the fight.</summary>
+    protected virtual void Hurt(HitPoint hit) => hit.Enemy.HP.Value -= hit.Damage;
 
-    protected virtual void Attack()
+    /// <summary>Winds up. An attack never lasts longer than the time until the next.</summary>
+    void Attack()
     {
         AtkNum = 0;
         attacking = true;
         PlayWEEffect(EEffectTriggerType.start, AtkAnchorIndex);
         string clip = ChooseAttack();
         float interval = AtkCD / AtkSpeed;
-        float length = Animation.GetAnimDuration(clip);
-        Animation.PlayAnimation(clip, AttackCompleted, false, length > interval ? length / interval : 1);
+        PlayOnce(clip, AttackCompleted, MathF.Max(1, Animation.GetAnimDuration(clip) / interval));
     }
 
-    protected void AttackCompleted() => attacking = false;
+    /// <summary>An attack strikes at least once, also with a clip that says nothing about it.</summary>
+    void AttackCompleted()
+    {
+        if (attacking && AtkNum == 0 && EnemyValid)
+            AttackFire();
+        attacking = false;
+    }
 
-    /// <summary>The animation strikes: a shot at every target.</summary>
-    protected virtual void AttackFire()
+    /// <summary>The clip has come to a strike: a shot at every target.</summary>
+    void AttackFire()
     {
         PlayWEEffect(EEffectTriggerType.fire, AtkAnchorIndex);
         enemyList.Clear();
         enemyList.Add(Enemy!);
-        while (enemyList.Count < Atk_num && FindFoe(enemyList) is { } another)
+        while (AtkCharacterization != EAtkCharacterization.PopUp && enemyList.Count < Atk_num
+            && FindFoe(enemyList) is { } another)
             enemyList.Add(another);
         foreach (var enemy in enemyList)
             AttackEnemy(enemy);
         AtkNum++;
     }
 
-    /// <summary>What a hit would do; luck is drawn when the shot leaves.</summary>
+    /// <summary>What a hit will do; luck is drawn when the shot leaves.</summary>
     protected (bool IsCritical, float Damage) CalculateDamage(HeroUnit enemy, float atkRatio, bool direct)
     {
         var result = damageRules.Hit(this, enemy, atkRatio, direct);
@@ -125,14 +101,20 @@ partial class HeroUnit
         var hit = new HitPoint(enemy, muzzle, AtkNum, damage.IsCritical, damage.Damage);
         if (bullet == null)
         {
-            Land(hit with { Place = BodyPoint(enemy) });
+            Land(hit with { Place = InField(enemy.Role.Anchors[0]) });
             return;
         }
+        PopShot(bullet, size).Play(
+            MuzzleAt(muzzle), AtkNum, enemy.Role.Anchors[0], (place, _) => Land(hit with { Place = place }), null,
+            !IsForward);
+    }
+
+    protected PropBase PopShot(Template bullet, float size)
+    {
         var shot = PrefabPoolManager.PopPropByPrefab(bullet);
         shot.Node.Under(Field.Node);
         shot.Node.Scale = new Vector2(size);
-        shot.Play(MuzzleAt(muzzle), AtkNum, enemy.Role.Anchors[0],
-            (place, _) => Land(hit with { Place = place }), null, !IsForward);
+        return shot;
     }
 
     /// <summary>A view with too few muzzles uses its last one.</summary>
@@ -151,26 +133,8 @@ partial class HeroUnit
         if (SceneManager.SceneState.Value != ESceneState.Fighting || !hit.Enemy.Alive)
             return;
         ShowDamage(hit);
-        hit.Enemy.HP.Value -= hit.Damage;
-        Skill(hit.Damage);
+        Hurt(hit);
     }
-
-    /// <summary>The clip that shows a knock-back; the unit fights on a moment after it.</summary>
-    protected virtual void DamageTaken()
-    {
-        if (moveTween != null)
-            moveTween.Speed = 0;
-        attacking = false;
-        delayed = false;
-        delayedtime = 0;
-        damageTakening = true;
-        if (Animation.GetAnimDuration(BackClip) > 0)
-            Animation.PlayAnimation(BackClip, DamageTakenCompleted, false, 1);
-        else
-            DamageTakenCompleted();
-    }
-
-    protected virtual string BackClip => AnimationCtrlBase.Param_Back;
 
     /// <summary>An effect in the field, scaled like a unit that looks to a side.</summary>
     protected void PlayEffect(Template effect, string clip, bool isForward, params ReadOnlySpan<Vector3> path)
@@ -191,30 +155,34 @@ partial class HeroUnit
     {
         if (hit.Enemy.DemageCtrl is not { } numbers)
             return;
-        numbers.Node.Position = hit.Place;
+        if (Vector3.Distance(hit.Place, lastEndPos) > NumberReach)
+            lastEndPos = hit.Place;
+        numbers.Node.Position = lastEndPos;
         numbers.Show(TeamID == SceneManager.TeamMonster, hit.IsCritical, IsForward, (int)hit.Damage);
     }
 
-    void DamageTakenCompleted()
+    void PlayOnce(string clip, Action completed, float speed)
     {
-        if (!damageTakening)
-            return;
-        damageTakening = false;
-        delayed = true;
-        delayedtime = 0;
+        awaitedClip = clip;
+        Animation.PlayAnimation(clip, completed, false, speed);
     }
 
-    void StepStagger(float deltaTime)
+    /// <summary>
+    /// A clip in whose place the figure plays another, because it was dressed anew, will never tell its end.
+    /// </summary>
+    void FindLostClip()
     {
-        if (!delayed)
+        if (Animation.GetSkeleton.Playing == awaitedClip)
             return;
-        delayedtime += deltaTime;
-        if (delayedtime < StaggerTime)
-            return;
-        delayed = false;
-        if (moveTween != null)
-            moveTween.Speed = SceneManager.TimeScale.Value;
-        HeroState.Value = moving ? EHeroState.Walk : EHeroState.Idle;
+        AttackCompleted();
+        DamageTakenCompleted();
+    }
+
+    /// <summary>The next attack has to wait its full time.</summary>
+    protected void InterruptAttack()
+    {
+        attacking = false;
+        atkTimmer = 0;
     }
 
     void ForgetAttack()

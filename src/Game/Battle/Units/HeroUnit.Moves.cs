@@ -15,8 +15,6 @@ partial class HeroUnit
     /// <summary>A lesson leads it: it does nothing by itself.</summary>
     bool isLed;
 
-    public virtual float Move_Speed => 1;
-
     /// <summary>1 looks to the right, -1 to the left.</summary>
     protected int ForwardSide { get; private set; }
 
@@ -101,7 +99,10 @@ partial class HeroUnit
         Role.Node.Scale = (IsForward ? SideForward : SideFlipX) * Size;
     }
 
+    /// <summary>Where it is seen when it stands on a place of the grid, and the other way round.</summary>
     Vector3 Shown(Vector3 place) => Ground.Shown(place) + new Vector3(Bulk, 0, 0);
+
+    Vector2 Hidden(Vector3 seen) => Ground.Hidden(seen - new Vector3(Bulk, 0, 0));
 
     void Place(Vector3 place, int side)
     {

@@ -1,25 +1,19 @@
-using System.Numerics;
-using Host;
 using Utility;
 
 namespace Marrowfel;
 
-// Whom a unit fights, and how it gets there.
+// Whom a unit fights. It keeps a target until that falls.
 partial class HeroUnit
 {
-    /// <summary>Hits from anywhere; also the distance of whoever can't be reached.</summary>
-    protected const int Unlimited = int.MaxValue;
-
     /// <summary>Units of one column stand too close to hit each other unless so many rows are between them.</summary>
     const int ColumnReach = 3;
 
+    /// <summary>The lock of a unit that no turret has chosen.</summary>
+    protected const int Free = -1;
+
     static readonly List<HeroUnit> nobody = [];
 
-    public virtual int Atk_num => 1;
-    public virtual EAtkType Atk_type => EAtkType.Closer;
-    public virtual int Atk_range => 1;
-
-    /// <summary>Its target until one of them falls.</summary>
+    /// <summary>Its target; also for a while after that has fallen.</summary>
     public HeroUnit? Enemy { get; private set; }
 
     protected bool EnemyValid => Enemy is { Alive: true };
@@ -29,60 +23,16 @@ partial class HeroUnit
     {
     }
 
-    static int LengthGrid(int2 from, int2 to)
-    {
-        int columns = Math.Abs(from.x - to.x);
-        int rows = Math.Abs(from.y - to.y);
-        return columns == 0 && rows < ColumnReach ? Unlimited : Math.Max(columns, rows);
-    }
-
-    bool IsFoe(HeroUnit unit) =>
-        unit.Alive && !unit.Invisible
-        && (unit.TeamID == SceneManager.TeamMonster) != (TeamID == SceneManager.TeamMonster);
-
-    void ChooseEnemy()
-    {
-        if (Atk_type == EAtkType.HpMin)
-            Enemy = FindWeakestFree() ?? Enemy;
-        else
-            Enemy = FindFoe(nobody) ?? Enemy;
-    }
-
-    /// <summary>Turrets share the work: each takes somebody that no other has chosen, unless one monster is left.</summary>
-    HeroUnit? FindWeakestFree()
-    {
-        HeroUnit? weakest = null;
-        float least = float.MaxValue;
-        foreach (var unit in SceneManager.HeroUnits.Values)
-        {
-            if (!IsFoe(unit))
-                continue;
-            if (unit.LockSoleID == -1 && unit.HP.Value < least)
-            {
-                least = unit.HP.Value;
-                weakest = unit;
-            }
-            else if (SceneManager.MonsterCount.Value == 1)
-                weakest = unit;
-        }
-        return weakest;
-    }
-
-    /// <summary>The best foe by the unit's taste, without those that it has already.</summary>
-    protected HeroUnit? FindFoe(List<HeroUnit> without)
+    /// <summary>The best foe by the unit's taste, without those that it has already. The first of equals.</summary>
+    protected HeroUnit? FindFoe(List<HeroUnit> without, bool onlyFree = false)
     {
         HeroUnit? best = null;
         float bestValue = float.MaxValue;
         foreach (var unit in SceneManager.HeroUnits.Values)
         {
-            if (!IsFoe(unit) || without.Contains(unit))
+            if (!IsFoe(unit) || onlyFree && unit.LockSoleID != Free || without.Contains(unit))
                 continue;
-            float value = Atk_type switch
-            {
-                EAtkType.Far => -(float)LengthGrid(Pos, unit.Pos),
-                EAtkType.HpMin => unit.HP.Value,
-                _ => LengthGrid(Pos, unit.Pos),
-            };
+            float value = Distaste(unit);
             if (value >= bestValue)
                 continue;
             bestValue = value;
@@ -91,92 +41,29 @@ partial class HeroUnit
         return best;
     }
 
-    /// <summary>Walks into range, then attacks whenever it is ready.</summary>
-    void Engage()
+    /// <summary>Cells between two units.</summary>
+    static int LengthGrid(int2 from, int2 to)
     {
-        if (IsStaggered)
-            return;
-        if (!dynamic)
-        {
-            StopMoving();
-            HeroState.Value = EHeroState.Idle;
-            return;
-        }
-        if (EnemyValid && Atk_range != Unlimited && LengthGrid(Pos, Enemy!.Pos) > Atk_range)
-        {
-            Approach();
-            return;
-        }
-        if (moving || attacking)
-            return;
-        RefreshSide(MathF.Sign(Enemy!.Role.Node.WorldPosition.X - Role.Node.WorldPosition.X));
-        HeroState.Value = EHeroState.Attack;
-        if (atkTimmer >= AtkCD && IsSeenInRange() && (Automatic || ManualOperation))
-        {
-            ManualOperation = false;
-            atkTimmer = 0;
-            Attack();
-        }
-        else
-            Idle();
+        int columns = Math.Abs(from.x - to.x);
+        int rows = Math.Abs(from.y - to.y);
+        return columns == 0 && rows < ColumnReach ? Unlimited : Math.Max(columns, rows);
     }
 
-    /// <summary>A target that still walks is hit where it is seen, not where it goes.</summary>
-    bool IsSeenInRange() =>
-        Atk_range == Unlimited
-        || LengthGrid(Pos, SceneManager.PF.GetBorderPosByLocal(Ground.Hidden(Enemy!.Role.Node.Position - new Vector3(Enemy.Bulk, 0, 0)))) <= Atk_range;
-
-    void Approach()
+    /// <summary>Whoever seeks the weakest leaves those alone that a turret has chosen, while there are others.</summary>
+    void ChooseEnemy()
     {
-        if (Atk_range < 1 || FindCell() is not { } goal || goal == Pos)
-            return;
-        var grid = SceneManager.PF.jobGridMap;
-        grid[Pos].Walkable = true;
-        var way = SceneManager.PF.PathFind(Pos, goal);
-        if (way.IsEmpty)
-        {
-            grid[Pos].Walkable = false;
-            StopMoving();
-            return;
-        }
-        StopMoving();
-        var route = Route.Straight([Role.Node.Position, .. way.ToArray().Select(Shown)]);
-        moving = true;
-        moveTween = Role.Node
-            .MoveAlong(route, route.Length / (Move_Speed * MoveSpeedBase), point => ChangeDirection(route, point))
-            .Then(OnMoveCompleted);
-        moveTween.Speed = SceneManager.TimeScale.Value;
-        Pos = goal;
-        grid[goal].Walkable = false;
-        HeroState.Value = EHeroState.Walk;
+        bool isPicky = Atk_type == EAtkType.HpMin;
+        Enemy = FindFoe(nobody, onlyFree: isPicky) ?? (isPicky ? FindFoe(nobody) : null) ?? Enemy;
     }
 
-    /// <summary>The nearest free cell from which the target can be hit.</summary>
-    int2? FindCell()
-    {
-        int2? nearest = null;
-        int least = int.MaxValue;
-        foreach (var cell in SceneManager.PF.jobGridMap.Cells)
-        {
-            int distance = LengthGrid(Pos, cell.Pos);
-            if (!cell.Walkable || distance >= least || LengthGrid(cell.Pos, Enemy!.Pos) > Atk_range)
-                continue;
-            least = distance;
-            nearest = cell.Pos;
-        }
-        return nearest;
-    }
+    bool IsFoe(HeroUnit unit) => unit.Alive && !unit.Invisible && unit.IsMonster != IsMonster;
 
-    void ChangeDirection(Route route, int point)
-    {
-        var points = route.Points;
-        if (point < points.Length - 1)
-            RefreshSide(MathF.Sign(points[point + 1].X - points[point].X));
-    }
+    bool IsMonster => TeamID == SceneManager.TeamMonster;
 
-    void OnMoveCompleted()
+    float Distaste(HeroUnit foe) => Atk_type switch
     {
-        moving = false;
-        HeroState.Value = EHeroState.Idle;
-    }
+        EAtkType.HpMin => foe.HP.Value,
+        EAtkType.Far => -(float)LengthGrid(Pos, foe.Pos),
+        _ => LengthGrid(Pos, foe.Pos),
+    };
 }

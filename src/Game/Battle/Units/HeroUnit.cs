@@ -12,17 +12,11 @@ namespace Marrowfel;
 /// </summary>
 public abstract partial class HeroUnit : IDisposable
 {
-    /// <summary>Seconds for which a health bar is shown after a hit.</summary>
-    const float HpSliderCD = 3;
-
     // How views are scaled: art looks to the left.
     protected static readonly Vector2 SideForward = new(-0.8f, 0.8f);
     protected static readonly Vector2 SideFlipX = new(0.8f, 0.8f);
 
     readonly IUnRegister timeScaleEvent;
-    float hpSliderTimmer;
-    bool hpSliderFlag;
-    bool hpInitFlag;
 
     protected HeroUnit(ILifeScope lifeScope, RoleBase view, string id)
     {
@@ -33,6 +27,7 @@ public abstract partial class HeroUnit : IDisposable
         SceneManager = lifeScope.Need<SceneManager>();
         AudioManager = lifeScope.Need<AudioManager>();
         PrefabPoolManager = lifeScope.Need<PrefabPoolManager>();
+        DungeonManager = lifeScope.Need<DungeonManager>();
         damageRules = new DamageRules(AssetsManager);
         HP.Register(OnHPChanged);
         HeroState.Register(HeroStateChanged);
@@ -59,20 +54,13 @@ public abstract partial class HeroUnit : IDisposable
     /// <summary>Where it stands at the start of a fight.</summary>
     public int2 InitialPos { get; protected init; }
 
-    public BindableProperty<float> HP { get; } = new(0);
-    public float HPMax { get; protected set; }
     public BindableProperty<EHeroState> HeroState { get; } = new(EHeroState.None);
 
     /// <summary>It may walk and attack; else it is a figure that stands there.</summary>
     public bool dynamic { get; set; } = true;
 
-    /// <summary>The turret that has chosen it, so that another chooses somebody else; -1 for none.</summary>
-    public int LockSoleID { get; set; }
-
-    /// <summary>Where its damage is written; whoever can't be hit has none.</summary>
-    public DemageCtrl? DemageCtrl { get; private set; }
-
-    public HPSlider? HPSlider { get; private set; }
+    /// <summary>The turret that has chosen it, so that another chooses somebody else.</summary>
+    public int LockSoleID { get; set; } = Free;
 
     public virtual bool BossFlag => false;
     public virtual bool BoxFlag => false;
@@ -88,6 +76,7 @@ public abstract partial class HeroUnit : IDisposable
     protected SceneManager SceneManager { get; }
     protected AudioManager AudioManager { get; }
     protected PrefabPoolManager PrefabPoolManager { get; }
+    protected DungeonManager DungeonManager { get; }
 
     /// <summary>Between the start of a fight and its end, or the unit's.</summary>
     protected bool Fighting { get; private set; }
@@ -106,19 +95,6 @@ public abstract partial class HeroUnit : IDisposable
         timeScaleEvent.UnRegister();
     }
 
-    public virtual void SetHpSlider(HPSlider slider)
-    {
-        HPSlider = slider;
-        slider.SetType(TeamID);
-    }
-
-    public virtual void SetDemageCtrl(DemageCtrl ctrl)
-    {
-        DemageCtrl = ctrl;
-        ctrl.Node.Under(Field.Node);
-        ctrl.Node.Scale = Vector2.One;
-    }
-
     /// <summary>A monster's sign with its level; null takes it away.</summary>
     public virtual void SetLvGuide(EnemyLvGuide? lvGuide)
     {
@@ -128,22 +104,14 @@ public abstract partial class HeroUnit : IDisposable
     {
     }
 
-    /// <summary>Works out the full health from tables, levels and boosts.</summary>
-    public virtual void CalculateHPMax()
-    {
-    }
-
-    /// <summary>Begins to fight.</summary>
+    /// <summary>Begins to fight; the first attack needs no wait.</summary>
     public virtual void Ready(float hpValue)
     {
         Fighting = true;
         ForgetAttack();
         atkTimmer = AtkCD;
-        hpInitFlag = true;
         HeroState.Value = EHeroState.Idle;
-        RefreshHPSliderPos();
-        HP.Value = hpValue;
-        hpInitFlag = false;
+        BeginHealth(hpValue);
     }
 
     /// <summary>Ends the fight where it stands.</summary>
@@ -178,20 +146,15 @@ public abstract partial class HeroUnit : IDisposable
     {
         if (!Alive || isLed || !Automatic && !ManualOperation)
             return;
-        StepStagger(deltaTime);
         StepHealthBar(deltaTime);
         atkTimmer += AtkSpeed * deltaTime;
+        FindLostClip();
+        StepStagger(deltaTime);
         if (!EnemyValid)
             ChooseEnemy();
         IdentifyEnemy();
-        if (EnemyValid || attacking)
+        if (!IsStaggered && !attacking)
             Engage();
-        else if (!IsStaggered)
-        {
-            StopMoving();
-            HeroState.Value = EHeroState.Idle;
-        }
-        RefreshHPSliderPos();
     }
 
     protected virtual void TimeScaleChanged(float value)
@@ -209,14 +172,6 @@ public abstract partial class HeroUnit : IDisposable
 
     protected virtual void Run() => PlayLoop(Animation.Param_Walk);
 
-    protected virtual void Die()
-    {
-        attacking = false;
-        StopMoving();
-        if (HPSlider != null)
-            HPSlider.Node.Active = false;
-    }
-
     /// <summary>Where things hit it, in the measures of the field.</summary>
     protected Vector3 BodyPoint(HeroUnit unit) => InField(unit.Role.Anchors[0]);
 
@@ -226,12 +181,6 @@ public abstract partial class HeroUnit : IDisposable
     /// <summary>Puts something of the interface at a place of the figure.</summary>
     protected static void PutAt(Node widget, Vector3 world) =>
         widget.WorldPosition = new Vector3(world.AsVector2(), widget.WorldDepth);
-
-    void RefreshHPSliderPos()
-    {
-        if (HPSlider is { Node.Active: true })
-            PutAt(HPSlider.Node, Role.Anchors[1].WorldPosition);
-    }
 
     void HeroStateChanged(EHeroState state)
     {
@@ -256,66 +205,5 @@ public abstract partial class HeroUnit : IDisposable
                 Fall();
                 break;
         }
-    }
-
-    void Fall()
-    {
-        Alive = false;
-        Fighting = false;
-        SceneManager.PF.jobGridMap[Pos].Walkable = true;
-        if (TeamID == SceneManager.TeamMonster)
-            CountKill();
-        else
-        {
-            SceneManager.FirstBuy();
-            SceneManager.RoleCount.Value--;
-        }
-        Die();
-    }
-
-    void CountKill()
-    {
-        var tasks = Scope.Need<TaskManager>();
-        if (!Scope.Need<DungeonManager>().DungeonFlag)
-        {
-            tasks.SetTaskValve(TaskTypes.EnemyKilled, 1);
-            if (BossFlag)
-                tasks.SetTaskValve(TaskTypes.BossKilled, 1);
-        }
-        AudioManager.PlayFxOnce(BossFlag ? AudioManager.SE_DIE_boss : AudioManager.SE_DIE_normal, true, 1);
-        SceneManager.MonsterCount.Value--;
-    }
-
-    protected void OnHPChanged(float value)
-    {
-        float share = MathF.Max(value / HPMax, 0);
-        if (BossFlag)
-            SceneManager.BossDamage(Role.HeroUnitID, share);
-        else if (Alive && Fighting && HPSlider != null)
-            ShowHealth(share);
-        if (value <= 0 && Alive && Fighting)
-            HeroState.Value = EHeroState.Die;
-    }
-
-    void ShowHealth(float share)
-    {
-        HPSlider!.SetSlider(share);
-        if (hpInitFlag)
-            return;
-        HPSlider.Node.Active = true;
-        hpSliderFlag = true;
-        hpSliderTimmer = 0;
-        RefreshHPSliderPos();
-    }
-
-    void StepHealthBar(float deltaTime)
-    {
-        if (!hpSliderFlag)
-            return;
-        hpSliderTimmer += deltaTime;
-        if (hpSliderTimmer < HpSliderCD)
-            return;
-        hpSliderFlag = false;
-        HPSlider!.Node.Active = false;
     }
 }

@@ -32,7 +32,6 @@ public sealed class MonsterHero : HeroUnit
         this.dynamic = dynamic;
         monsterConfig = config;
         SoleID = soleID;
-        LockSoleID = -1;
         TeamID = SceneManager.TeamMonster;
         InitialPos = new int2(config.InitialPos[0], config.InitialPos[1]);
         atkMod = AssetsManager.GetEnemyAtkMod(attribute.Atk_mod);
@@ -85,6 +84,8 @@ public sealed class MonsterHero : HeroUnit
         lvGuide.Node.Y -= Below;
     }
 
+    protected override float NumberReach => 0.2f;
+
     protected override string ChooseAttack() => atkMod.AnimName[App.Current.Random.Next(atkMod.AnimName.Length)];
 
     protected override void AttackEnemy(HeroUnit enemy)
@@ -114,35 +115,40 @@ public sealed class MonsterHero : HeroUnit
         Role.Node.Active = false;
         if (lvGuide != null)
             lvGuide.Node.Active = false;
-        Burst();
-        DropGoods();
+        Vanish();
+        Drop();
         if (BossFlag)
             SceneManager.BossDie();
     }
 
     /// <summary>The wave is over when the last of them has vanished.</summary>
-    void Burst()
+    void Vanish()
     {
-        var burst = PrefabPoolManager.PopDieEffect();
-        burst.Node.Under(Field.Node);
+        var dust = PopDust(out var place);
         float size = SideFlipX.X * Size;
-        var place = Role.Anchors[0].WorldPosition;
         if (BoxFlag)
-            burst.Show(place, attribute.Skin == GreenChest ? "green" : "blue", size, DieCompleted);
+            dust.Show(place, attribute.Skin == GreenChest ? "green" : "blue", size, DieCompleted);
         else
-            burst.Show(place, BossFlag ? EDieType.Boss : EDieType.Enemy, size, DieCompleted);
+            dust.Show(place, BossFlag ? EDieType.Boss : EDieType.Enemy, size, DieCompleted);
     }
 
-    void DropGoods()
+    /// <summary>In the abyss monsters leave nothing; the last of any dungeon's floor leaves more.</summary>
+    void Drop()
     {
-        if (!Scope.Need<CasinoManager>().CalculateDropItem(monsterConfig.DropOdds, monsterConfig.DropItem))
-            return;
         Vector3[] way = [Role.Anchors[0].WorldPosition, Role.Node.WorldPosition];
-        var drop = AssetsManager.MonsterDropPoolPair[monsterConfig.DropItem];
+        if (DungeonManager.DungeonType.Value != EDungeonType.Equip
+            && Scope.Need<CasinoManager>().CalculateDropItem(monsterConfig.DropOdds, monsterConfig.DropItem))
+            DropGoods(AssetsManager.MonsterDropPoolPair[monsterConfig.DropItem], way);
+        if (SceneManager.MonsterCount.Value <= 0 && DungeonManager.DungeonFlag)
+            DungeonManager.ItemDrop(EBattleResult.Success, way);
+    }
+
+    void DropGoods(MonsterDropPool goods, Vector3[] way)
+    {
         var scene = Scope.Need<SceneExecutor>();
-        for (int i = 0; i < drop.Item_id.Length; i++)
+        for (int i = 0; i < goods.Item_id.Length; i++)
             scene.Invoke(
-                SceneExecutor.Msg_SpawnProfitGizmo, [drop.Item_id[i], way, drop.EGoodsType[i], drop.Number[i], 0]);
+                SceneExecutor.Msg_SpawnProfitGizmo, [goods.Item_id[i], way, goods.EGoodsType[i], goods.Number[i], 0]);
     }
 
     void DieCompleted() => SceneManager.MonsterCountFinal.Value--;

@@ -1,5 +1,4 @@
 using Brast;
-using Host;
 using Utility;
 
 namespace Marrowfel;
@@ -9,11 +8,13 @@ public sealed class PetHero : WeaponUnit
 {
     const int NumOfATK = 4;
     const int Barrels = 2;
+
+    /// <summary>Seconds between two volleys of a burst.</summary>
     const float VolleyTime = 0.1f;
 
     readonly PetData row;
     readonly RolePetSaveData record;
-    readonly List<Tween> volleys = [];
+    readonly List<Volley> volleys = [];
 
     public PetHero(ILifeScope lifeScope, RoleBase view, PetData row, int2 initPos) : base(lifeScope, view, row.ID)
     {
@@ -25,68 +26,55 @@ public sealed class PetHero : WeaponUnit
 
     public override bool Invisible => true;
 
-    public override float AtkSpeed => row.Atk_Speed;
     public override float Atk => row.Atk + row.Atk_gown_cf * record.Level;
-    public override float DamageReduction => row.Damage_reduction;
-    public override float Crit => row.Crit;
-    public override float CritDamage => row.Crit_damage;
+    public override float AtkSpeed => row.Atk_Speed;
     public override float Hit => row.Hit;
     public override float Dodge => row.Dodge;
-    public override float Move_Speed => row.Move_Speed;
+    public override float Crit => row.Crit;
+    public override float CritDamage => row.Crit_damage;
+    public override float DamageReduction => row.Damage_reduction;
     public override int Atk_num => row.Atk_num;
     public override EAtkType Atk_type => row.Atk_type;
     public override int Atk_range => row.Atk_range;
+    public override float Move_Speed => row.Move_Speed;
 
     protected override int AtkAnchorIndex => 0;
 
-    public override void OnHit()
-    {
-    }
+    protected override float NumberReach => 0.9f;
 
-    public override void Dispose()
+    public override void OnUpdate(float deltaTime)
     {
-        base.Dispose();
-        EndVolleys();
+        base.OnUpdate(deltaTime);
+        for (int i = volleys.Count - 1; i >= 0; i--)
+        {
+            var volley = volleys[i] with { Wait = volleys[i].Wait - deltaTime };
+            volleys[i] = volley;
+            if (volley.Wait > 0)
+                continue;
+            volleys.RemoveAt(i);
+            Fire(volley);
+        }
     }
 
     protected override float Volume(EEffectTriggerType type) => 1;
 
-    protected override void TimeScaleChanged(float value)
-    {
-        base.TimeScaleChanged(value);
-        foreach (var volley in volleys)
-            volley.Speed = value;
-    }
-
     /// <summary>It hovers, wherever it goes.</summary>
     protected override void Walk() => PlayLoop(AnimationCtrlBase.Param_Idle);
 
-    protected override void Attack()
-    {
-        EndVolleys();
-        base.Attack();
-    }
-
+    /// <summary>Each volley has luck of its own.</summary>
     protected override void AttackEnemy(HeroUnit enemy)
     {
         const float Share = 1f / (NumOfATK * Barrels);
         for (int i = 0; i < NumOfATK; i++)
-        {
-            var damage = CalculateDamage(enemy, Share, direct: false);
-            var volley = Tweens.Wait(i * VolleyTime, () =>
-            {
-                for (int barrel = 0; barrel < Barrels; barrel++)
-                    Shoot(Weapon.BulletPrefab, enemy, 1, barrel, damage);
-            });
-            volley.Speed = SceneManager.TimeScale.Value;
-            volleys.Add(volley);
-        }
+            volleys.Add(new Volley(enemy, i * VolleyTime, CalculateDamage(enemy, Share, direct: false)));
     }
 
-    void EndVolleys()
+    void Fire(Volley volley)
     {
-        foreach (var volley in volleys)
-            volley.Kill();
-        volleys.Clear();
+        for (int barrel = 0; barrel < Barrels; barrel++)
+            Shoot(Weapon.BulletPrefab, volley.Enemy, 1, barrel, volley.Damage);
     }
+
+    /// <summary>Shots that leave in so many seconds of the fight.</summary>
+    readonly record struct Volley(HeroUnit Enemy, float Wait, (bool IsCritical, float Damage) Damage);
 }

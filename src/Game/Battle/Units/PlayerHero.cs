@@ -72,11 +72,12 @@ public sealed class PlayerHero : WeaponUnit
     {
         base.HandleMessage(msgID, args);
         if (msgID == SceneManager.MsgID_EquipChanged && Alive)
-            Role.RefreshDisplay();
-        if (msgID != SceneManager.MsgID_AttributeChanged || !Fighting)
-            return;
-        CalculateHPMax();
-        OnHPChanged(MathF.Min(HP.Value, HPMax));
+            Dress((List<EEquipType>)args[0]!);
+        if (msgID == SceneManager.MsgID_AttributeChanged && Fighting)
+        {
+            CalculateHPMax();
+            OnHPChanged(MathF.Min(HP.Value, HPMax));
+        }
     }
 
     protected override float Volume(EEffectTriggerType type) =>
@@ -93,8 +94,22 @@ public sealed class PlayerHero : WeaponUnit
         Shoot(Weapon.BulletPrefab, enemy, 1, AtkAnchorIndex, damage);
     }
 
+    protected override void Hurt(HitPoint hit)
+    {
+        base.Hurt(hit);
+        Skill(hit.Damage);
+    }
+
+    /// <summary>Another weapon has to be drawn first.</summary>
+    void Dress(List<EEquipType> pieces)
+    {
+        Role.RefreshDisplay();
+        if (pieces.Contains(EEquipType.Weapon))
+            InterruptAttack();
+    }
+
     /// <summary>Once hurt below a share, the hero heals by a part of what it does, if it has learnt that.</summary>
-    protected override void Skill(float damageValue)
+    void Skill(float damageValue)
     {
         var (has, threshold, ratio) = record.HasMinHp();
         trigger |= has && HP.Value / HPMax <= threshold;
@@ -111,15 +126,14 @@ public sealed class PlayerHero : WeaponUnit
     protected override void Die()
     {
         base.Die();
-        var dust = PrefabPoolManager.PopDieEffect();
-        dust.Node.Under(Field.Node);
-        dust.Show(Role.Anchors[0].WorldPosition, EDieType.Role, SideFlipX.X, null);
+        PopDust(out var place).Show(place, EDieType.Role, SideFlipX.X, null);
         if (Animation.GetAnimDuration(AnimationCtrlBase.Param_SkelDie) > 0)
             Animation.PlayAnimation(AnimationCtrlBase.Param_SkelDie, DieCompleted, false, 1);
         else
             DieCompleted();
     }
 
+    /// <summary>The last one's end leads to the next stage, which must know by then who fell.</summary>
     void DieCompleted()
     {
         Role.Node.Active = false;

@@ -17,8 +17,10 @@ public abstract class WeaponUnit(ILifeScope lifeScope, RoleBase view, string id)
 
     protected override int AtkAnchorIndex => FirstMuzzle + (Weapon.BulletAnchorAdds.Length > 0 ? AtkNum : 0);
 
-    /// <summary>How loud the weapon is.</summary>
+    /// <summary>How loud the weapon is at a moment of an attack.</summary>
     protected abstract float Volume(EEffectTriggerType type);
+
+    protected virtual float HitVolume(HitPoint hit) => Volume(EEffectTriggerType.end);
 
     public override void OnUpdate(float deltaTime)
     {
@@ -54,12 +56,20 @@ public abstract class WeaponUnit(ILifeScope lifeScope, RoleBase view, string id)
 
     protected override void PlayHitEffect(HitPoint hit)
     {
-        AudioManager.PlayFxOnce(Weapon.Fx_Hit, true, Volume(EEffectTriggerType.end));
+        AudioManager.PlayFxOnce(Weapon.Fx_Hit, true, HitVolume(hit));
         var sight = Weapon.ParticleEffect_Hit != ""
             ? AssetsManager.AllSceneParticleEffectPair.GetValueOrDefault(Weapon.ParticleEffect_Hit)
             : Weapon.Effect_Hit;
         if (sight != null)
             PlayEffect(sight, HitClip(hit), !IsForward, HitPlace(hit));
+    }
+
+    /// <summary>A run in the gold dungeon only counts what its boss is dealt.</summary>
+    protected override void Hurt(HitPoint hit)
+    {
+        DungeonManager.DamageAmount += hit.Damage;
+        if (DungeonManager.DungeonType.Value != EDungeonType.Gold)
+            base.Hurt(hit);
     }
 
     /// <summary>Some hits are seen on the ground.</summary>
@@ -70,8 +80,12 @@ public abstract class WeaponUnit(ILifeScope lifeScope, RoleBase view, string id)
         return InField(hit.Enemy.Role.AnimationCtrl.GetshadowObj) with { Z = hit.Place.Z };
     }
 
-    string HitClip(HitPoint hit) =>
-        hit.Number < Weapon.AnimNameEffectHits.Length ? Weapon.AnimNameEffectHits[hit.Number] : "";
+    string HitClip(HitPoint hit)
+    {
+        if (hit.Number < Weapon.AnimNameEffectHits.Length)
+            return Weapon.AnimNameEffectHits[hit.Number];
+        return hit.IsCritical ? Weapon.AnimNameEffectCritHit : Weapon.AnimNameEffectHit;
+    }
 
     Template? WeaponSight() =>
         Weapon.ParticleEffect_WE.Length > 0

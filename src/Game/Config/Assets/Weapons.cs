@@ -51,8 +51,6 @@ public static class Weapons
         SkinName = turret.Skin,
         AnimName = "attack",
         BulletAnchor = Muzzle,
-        // Shots that bounce have a part of their own for what they hit after the first foe.
-        HitsRatio = turret == Turrets.Fish ? [1, 1] : [1],
         BulletPrefab = Bullet("streak 2"),
         Fx_Fire = "Se_turret",
         LookAnchor = "head",

@@ -1,0 +1,117 @@
+using System.Numerics;
+using Host;
+using Utility;
+
+namespace Marrowfel;
+
+// How a unit gets at its target. It takes its cell when it sets out, so that no two choose the same one.
+partial class HeroUnit
+{
+    /// <summary>Ways that lead less to the side lead straight up or down.</summary>
+    const float SameColumn = 0.1f;
+
+    /// <summary>Walks into range, then attacks whenever it is ready.</summary>
+    void Engage()
+    {
+        if (!dynamic || !EnemyValid)
+            Rest();
+        else if (Distance(Enemy!.Pos) > Atk_range)
+            Approach();
+        else if (!moving)
+            Face();
+    }
+
+    /// <summary>Stays where it is.</summary>
+    void Rest()
+    {
+        StopMoving();
+        HeroState.Value = EHeroState.Idle;
+    }
+
+    /// <summary>Attacks, or waits until it can.</summary>
+    void Face()
+    {
+        RefreshSide(MathF.Sign(Enemy!.Role.Node.WorldPosition.X - Role.Node.WorldPosition.X));
+        HeroState.Value = EHeroState.Attack;
+        if (atkTimmer < AtkCD || Distance(Enemy.SeenPos) > Atk_range)
+        {
+            Idle();
+            return;
+        }
+        ManualOperation = false;
+        atkTimmer = 0;
+        Attack();
+    }
+
+    /// <summary>From anywhere everybody is near enough.</summary>
+    int Distance(int2 cell) => Atk_range == Unlimited ? 0 : LengthGrid(Pos, cell);
+
+    /// <summary>Whoever walks is hit where it is seen, not where it goes.</summary>
+    int2 SeenPos => moving ? SceneManager.PF.GetBorderPosByLocal(Hidden(Role.Node.Position)) : Pos;
+
+    /// <summary>Without a way it goes on as it did.</summary>
+    void Approach()
+    {
+        if (FindCell() is { } goal)
+            WalkTo(goal);
+        if (!moving)
+            HeroState.Value = EHeroState.Idle;
+    }
+
+    /// <summary>The nearest free cell from which the target can be hit.</summary>
+    int2? FindCell()
+    {
+        int2? nearest = null;
+        float least = float.MaxValue;
+        foreach (var cell in SceneManager.PF.jobGridMap.Cells)
+        {
+            float distance = LengthGrid(Pos, cell.Pos);
+            if (!cell.Walkable || distance >= least || LengthGrid(cell.Pos, Enemy!.Pos) > Atk_range)
+                continue;
+            least = distance;
+            nearest = cell.Pos;
+        }
+        return nearest;
+    }
+
+    void WalkTo(int2 goal)
+    {
+        var grid = SceneManager.PF.jobGridMap;
+        grid[Pos].Walkable = true;
+        var way = SceneManager.PF.PathFind(Pos, goal);
+        if (way.IsEmpty)
+        {
+            grid[Pos].Walkable = false;
+            return;
+        }
+        StopMoving();
+        Pos = goal;
+        grid[goal].Walkable = false;
+        var route = Route.Straight([Role.Node.Position, .. way.ToArray().Select(Shown)]);
+        moving = true;
+        moveTween = Role.Node
+            .MoveAlong(route, route.Length / (Move_Speed * MoveSpeedBase), point => ChangeDirection(route, point))
+            .Then(Arrive);
+        moveTween.Speed = SceneManager.TimeScale.Value;
+        HeroState.Value = EHeroState.Walk;
+    }
+
+    /// <summary>Looks where it goes. On a last piece straight up or down it looks at its target.</summary>
+    void ChangeDirection(Route route, int point)
+    {
+        var points = route.Points;
+        if (point >= points.Length - 1)
+            return;
+        float columns = Hidden(points[point + 1]).X - Hidden(points[point]).X;
+        if (MathF.Abs(columns) > SameColumn)
+            RefreshSide(MathF.Sign(columns));
+        else if (point == points.Length - 2 && EnemyValid)
+            RefreshSide(Math.Sign(Enemy!.Pos.x - Pos.x));
+    }
+
+    void Arrive()
+    {
+        moving = false;
+        HeroState.Value = EHeroState.Idle;
+    }
+}

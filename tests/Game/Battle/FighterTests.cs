@@ -1,0 +1,141 @@
+using Brast;
+using Marrowfel;
+using Utility;
+
+namespace Game.Tests.Battle;
+
+public sealed class FighterTests : Skirmish
+{
+    [Fact]
+    public void Damage_follows_the_numbers_of_both()
+    {
+        var rules = new DamageRules(Assets);
+        Check("plain", 70, s => s.Def = 30);
+        Check("a tenth passes any armour", 10, s => s.Def = 500);
+        Check("critical before armour", 120, s => s.Def = 30, a => (a.Crit, a.Crit_damage) = (2, 0.5f));
+        Check("resisted", 70, s => (s.Def, s.CritResistRate) = (30, 3), a => (a.Crit, a.Crit_damage) = (2, 0.5f));
+        Check("stronger and shielded", 87, s => (s.Def, s.Damage_reduction) = (30, 0.25f), a => a.EnhancedDamage = 0.5f);
+        Check("shields have a limit", 20, s => s.Damage_reduction = 5);
+        Check("strength has a limit", 500, null, a => a.EnhancedDamage = 9);
+        Check("a part of an attack", 12, null, null, ratio: 0.125f);
+        Check("at least 1", 1, null, null, ratio: 0.001f);
+        Check("dodged", 0, s => s.Dodge = 3);
+        Check("direct", 100, s => (s.Def, s.Dodge, s.Damage_reduction) = (500, 3, 5), null, direct: true);
+
+        void Check(
+            string what, float damage, Action<MonsterStrength>? target = null, Action<MonsterStrength>? attacker = null,
+            float ratio = 1, bool direct = false)
+        {
+            var (strong, weak) = (Strength(), Strength());
+            attacker?.Invoke(strong);
+            target?.Invoke(weak);
+            var hit = rules.Hit(AddMonster(5, 1, strong), AddMonster(5, 5, weak), ratio, direct);
+            Assert.Equal((what, damage), (what, hit.Damage));
+        }
+    }
+
+    [Theory]
+    [InlineData(EAtkType.Closer, 1)]
+    [InlineData(EAtkType.Far, 0)]
+    [InlineData(EAtkType.HpMin, 3)]
+    public void Units_choose_by_taste_and_the_first_of_equals(EAtkType taste, int chosen)
+    {
+        // In its own column the first stands too close to be hit; the next two are equally far.
+        HeroUnit[] heroes = [AddHero(4, 2), AddHero(2, 3, "6600002"), AddHero(2, 1, "6600003"), AddHero(0, 3, "6600004")];
+        heroes[3].HP.Value = 5;
+        var monster = AddMonster(4, 3, kind: Kind(taste: taste));
+        monster.OnUpdate(0);
+        Assert.Same(heroes[chosen], monster.Enemy);
+    }
+
+    [Fact]
+    public void Whoever_seeks_the_weakest_leaves_what_turrets_have_chosen()
+    {
+        var first = AddHero(2, 3);
+        var second = AddHero(0, 1, "6600002");
+        first.HP.Value = 5;
+        first.LockSoleID = 0;
+        var monster = AddMonster(4, 3, kind: Kind(taste: EAtkType.HpMin));
+        monster.OnUpdate(0);
+        Assert.Same(second, monster.Enemy);
+        second.LockSoleID = 0;
+        var another = AddMonster(5, 3, kind: Kind(taste: EAtkType.HpMin));
+        another.OnUpdate(0);
+        Assert.Same(first, another.Enemy);
+    }
+
+    [Fact]
+    public void Units_walk_to_free_cells_in_range_and_strike()
+    {
+        var hero = AddHero(1, 3);
+        HeroUnit[] monsters = [AddMonster(5, 3), AddMonster(5, 1), AddMonster(5, 5)];
+        Fight(6);
+        HashSet<int2> cells = [hero.Pos, .. monsters.Select(monster => monster.Pos)];
+        Assert.Equal(4, cells.Count);
+        Assert.All(monsters, monster => Assert.Equal(1, Math.Abs(monster.Pos.x - hero.Pos.x)));
+        Assert.True(hero.HP.Value < hero.HPMax);
+    }
+
+    [Theory]
+    [InlineData("nothing")]
+    [InlineData("dressed anew")]
+    [InlineData("next stage")]
+    [InlineData("slow")]
+    public void Who_was_knocked_back_attacks_again(string meanwhile)
+    {
+        var hero = AddHero(2, 3);
+        var monster = AddMonster(3, 3, Strength(atk: 1, hp: 1e6f), Kind(threshold: 1));
+        Fight(0.1f);
+        monster.Stop();
+        monster.Ready(monster.HPMax);
+        monster.OnThreshold = 1;
+        monster.OnHit();
+        Assert.Equal(EHeroState.Back, monster.HeroState.Value);
+        Fight(0.05f);
+        switch (meanwhile)
+        {
+            case "dressed anew":
+                monster.Role.AnimationCtrl.GetSkeleton.Play("idle");
+                break;
+            case "next stage":
+                monster.Stop();
+                monster.Ready(monster.HPMax);
+                break;
+            case "slow":
+                Scene.TimeScale.Value = 0.3f;
+                break;
+        }
+        float before = hero.HP.Value;
+        Fight(8);
+        Assert.True(hero.HP.Value < before);
+    }
+
+    [Fact]
+    public void A_death_counts_once()
+    {
+        var monster = AddMonster(5, 3);
+        AddMonster(5, 1);
+        int left = Scene.MonsterCount.Value;
+        int seen = Scene.MonsterCountFinal.Value;
+        monster.HP.Value = 0;
+        monster.HP.Value = -5;
+        monster.ForceDie();
+        Fight(2);
+        Assert.Equal((left - 1, seen - 1), (Scene.MonsterCount.Value, Scene.MonsterCountFinal.Value));
+        Assert.True(Scene.PF.jobGridMap[monster.Pos].Walkable);
+    }
+
+    [Fact]
+    public void Waiting_for_the_next_attack_makes_no_garbage()
+    {
+        AddHero(2, 3);
+        AddMonster(3, 3, kind: Kind(range: 0));
+        AddMonster(3, 1, kind: Kind(range: 0));
+        Fight(1);
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        for (int i = 0; i < 20; i++)
+            foreach (var unit in Scene.HeroUnits.Values)
+                unit.OnUpdate(0.001f);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+}

@@ -26,6 +26,7 @@ static class Cards
         Add(sheet, "well", canvas => Well(new Brush(canvas)));
         Add(sheet, "glass", canvas => Glass(new Brush(canvas), Radius, 0.5f));
         Add(sheet, "glass/ready", canvas => ReadyGlass(new Brush(canvas)));
+        Add(sheet, "pane", canvas => Pane(new Brush(canvas)));
         Add(sheet, "halo", canvas => Halo(new Brush(canvas)));
         AddCapsules(sheet);
     }
@@ -52,6 +53,18 @@ static class Cards
     {
         brush.Box(SKRect.Create(80, 80), Radius, Tone.Hex("#D8BE93"));
         brush.Box(new SKRect(0, 4, 80, 80), Radius, Tone.Hex("#EDDCB8"), Tone.Hex("#F5E7C8"));
+    }
+
+    /// <summary>Lies over a picture on cream ground: an outline, and cream where the picture has its corners.</summary>
+    static void Pane(Brush brush)
+    {
+        var body = SKRect.Create(80, 80);
+        using var square = Shapes.Box(-1, -1, 82, 82, 0);
+        using var window = Shapes.Box(0, 0, 80, 80, Radius);
+        using var corners = square.Without(window);
+        brush.Shape(corners, Palette.Cream);
+        body.Inflate(3, 3);
+        brush.Ring(body, Radius + 3, 7, Palette.Ink);
     }
 
     static void Glass(Brush brush, float radius, float strength)

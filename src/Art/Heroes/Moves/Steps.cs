@@ -10,6 +10,7 @@ static class Steps
     public static void Write(HeroClips clips)
     {
         Idle(clips);
+        Sleep(clips);
         Stride(clips, "walk", 0.62f, lean: 4, wind: 5, reach: 0.75f);
         Stride(clips, "run", 0.46f, lean: 10, wind: 14, reach: 1);
     }
@@ -26,6 +27,15 @@ static class Steps
             (half * 5, exhaled), (half * 6, inhaled))
             .Face(Breath * 2.2f, Expression.Blink)
             .Face(Breath * 2.2f + 0.12f, Expression.Rest);
+    }
+
+    /// <summary>Standing, as heroes do: slow breaths, the head sinks and starts up a little.</summary>
+    static void Sleep(HeroClips clips)
+    {
+        var inhaled = new HeroPose { Down = 2, Lean = 2, Nod = 8, Weapon = new Shift(0, 4, 5) };
+        var exhaled = new HeroPose { Down = 6, Lean = 4, Nod = 14, Weapon = new Shift(0, 6, 8) };
+        clips.Loop("sleep", Breath * 2, (0, inhaled), (Breath, exhaled), (Breath * 2, inhaled))
+            .Face(0, Expression.Blink);
     }
 
     /// <summary>Two steps: contact and passing of one foot, then of the other.</summary>

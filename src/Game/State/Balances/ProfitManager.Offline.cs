@@ -81,11 +81,12 @@ partial class ProfitManager
         return (raised, MathF.Floor(dust), MathF.Floor(stones));
     }
 
-    TimeSpan TimeAway() => App.Current.Clock.Now - (OfflineSaveData.OfflineDT ?? App.Current.Clock.Now);
-
-    float CoinBonus() =>
+    /// <summary>What cards and rank add to the coins: 0.2 for a fifth.</summary>
+    public float CoinBonus() =>
         Cards().Sum(card => card.GoldYield)
         + (assetsManager.VipPair.GetValueOrDefault(storeManager.StoreSaveData.vip)?.GoldYield ?? 0);
+
+    TimeSpan TimeAway() => App.Current.Clock.Now - (OfflineSaveData.OfflineDT ?? App.Current.Clock.Now);
 
     IEnumerable<WeeklyConfig> Cards() =>
         assetsManager.WeeklyConfigs.Where(card => storeManager.StoreSaveData.Privilege.ContainsKey(card.Type));

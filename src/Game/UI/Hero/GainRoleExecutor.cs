@@ -2,8 +2,17 @@ using Brast.UI;
 
 namespace Marrowfel.UI;
 
-/// <summary>Its panel isn't built yet.</summary>
-public sealed class GainRoleExecutor : UnbuiltExecutor
+/// <summary>
+/// Opens <see cref="GainRolePanel"/> with [string hero, optionally bool whether the battle waits for its end].
+/// </summary>
+public sealed class GainRoleExecutor : UIExecutor
 {
     public override EUILayer UILayer => EUILayer.overlay;
+    public override Type PanelType => typeof(GainRolePanel);
+
+    public override bool Escape()
+    {
+        Hide(false, false);
+        return true;
+    }
 }

@@ -19,6 +19,15 @@ public static partial class Kit
     public static Image Well(this Node parent, float x, float y, float width, float height) =>
         parent.Picture("well", x, y, width, height);
 
+    /// <summary>A picture with round corners on cream ground. What is added to the node is seen in it.</summary>
+    public static Node Pane(this Node parent, float x, float y, float width, float height)
+    {
+        var view = parent.Box(x, y, width, height, "view");
+        view.Add<Clip>();
+        parent.Picture("pane", x, y, width, height);
+        return view;
+    }
+
     /// <summary>Dark glass for things that lie on the battle.</summary>
     public static Image Glass(this Node parent, float x, float y, float width, float height) =>
         parent.Picture("glass", x, y, width, height);

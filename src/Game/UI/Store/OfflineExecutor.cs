@@ -2,8 +2,18 @@ using Brast.UI;
 
 namespace Marrowfel.UI;
 
-/// <summary>Its panel isn't built yet.</summary>
-public sealed class OfflineExecutor : UnbuiltExecutor
+/// <summary>Opens <see cref="OfflinePanel"/>.</summary>
+public sealed class OfflineExecutor : UIExecutor
 {
+    /// <summary>A quick collection was bought.</summary>
+    public const int Msg_RefreshImmediatelyBtn = 1;
+
     public override EUILayer UILayer => EUILayer.top;
+    public override Type PanelType => typeof(OfflinePanel);
+
+    public override bool Escape()
+    {
+        Hide(true, false);
+        return true;
+    }
 }

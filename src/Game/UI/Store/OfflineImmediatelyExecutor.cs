@@ -2,9 +2,16 @@ using Brast.UI;
 
 namespace Marrowfel.UI;
 
-/// <summary>Its panel isn't built yet.</summary>
-public sealed class OfflineImmediatelyExecutor : UnbuiltExecutor
+/// <summary>Opens <see cref="OfflineImmediatelyPanel"/>.</summary>
+public sealed class OfflineImmediatelyExecutor : UIExecutor
 {
     public override EUILayer UILayer => EUILayer.top;
     public override int SubLayer => 1;
+    public override Type PanelType => typeof(OfflineImmediatelyPanel);
+
+    public override bool Escape()
+    {
+        Hide(true, false);
+        return true;
+    }
 }

@@ -1,0 +1,31 @@
+using Brast;
+using Brast.UI;
+
+namespace Marrowfel.UI;
+
+/// <summary>Keeps a button for a sponsor break violet while one can be had, and grey otherwise. It can be pressed always.</summary>
+public sealed class VideoButton : MonoBase
+{
+    StoreManager? storeManager;
+
+    /// <summary>The place in the game, for reports.</summary>
+    public required string Place { get; init; }
+
+    protected override Type LifeScopeType => MFLifetimeScope.LifetimeType;
+
+    protected override void Woken()
+    {
+        storeManager ??= ThisScope.Need<StoreManager>();
+        storeManager.AddIncentiveListener(Paint, true);
+        ThisScope.Need<EventManager>().OnEventVL_Array(EventManager.VL_ad_btnshow, new()
+        {
+            [EventManager.VL_flags] = storeManager.hasVideo ? EventManager.VL_has_ad : EventManager.VL_no_ad,
+            [EventManager.VL_ad_id] = Place,
+        });
+    }
+
+    protected override void Rested() => storeManager!.RemoveIncentiveListener(Paint);
+
+    void Paint(bool isAvailable) =>
+        Node.Need<IButton>().Paint(isAvailable ? ButtonColour.Sponsor : ButtonColour.Grey);
+}

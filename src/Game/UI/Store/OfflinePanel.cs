@@ -1,0 +1,125 @@
+using System.Globalization;
+using Brast;
+using Brast.UI;
+using Host;
+using OrvaneSDK.Internationalization;
+using Utility;
+
+namespace Marrowfel.UI;
+
+/// <summary>Coins, dust and stones that have piled up since the player last collected them.</summary>
+public sealed partial class OfflinePanel : UIPanel
+{
+    public IButton okBtn = null!;
+    public IButton closeBtn = null!;
+    public IButton bgClose = null!;
+    public IButton adBtn = null!;
+    public IButton quickBtn = null!;
+    public Label titleText = null!;
+    public Label awayText = null!;
+    public Label okText = null!;
+    public Label adText = null!;
+    public Label quickText = null!;
+    public Label quickHint = null!;
+
+    /// <summary>How long it has piled up, of the time that counts at most.</summary>
+    public Label guideText2 = null!;
+    public Image timeFill = null!;
+
+    public IncomeCard coins = null!;
+    public IncomeCard dust = null!;
+    public IncomeCard stones = null!;
+
+    ProfitManager profitManager = null!;
+    StoreManager storeManager = null!;
+    float timer;
+
+    public override void Init(ILifeScope scope, UIExecutor executor, UISystem uiSystem, Action<EPanelAction> action)
+    {
+        base.Init(scope, executor, uiSystem, action);
+        profitManager = scope.Need<ProfitManager>();
+        storeManager = scope.Need<StoreManager>();
+    }
+
+    public override void UpdatePanel()
+    {
+        base.UpdatePanel();
+        ShowQuickButton();
+        TakeMark();
+        ThisScope.Need<EventManager>().OnEventVL_Array(EventManager.VL_popup_window, new()
+        {
+            [EventManager.VL_popup_id] = EventManager.VL_placement_income,
+        });
+    }
+
+    public override void Invoke(int msgID, object?[] args)
+    {
+        if (msgID == OfflineExecutor.Msg_RefreshImmediatelyBtn)
+            ShowQuickButton();
+    }
+
+    protected override void UpdateText()
+    {
+        titleText.Text = I18n.GetText("Place_title_rewards");
+        awayText.Text = I18n.GetText("Place_des_revenueduration");
+        okText.Text = I18n.GetText("Place_btn_acquire");
+        adText.Text = I18n.GetText("Place_btn_double");
+        quickText.Text = I18n.GetText("Place_btn_quickaccess");
+        quickHint.Text = I18n.GetText("Place_des_diamond");
+        ShowIncome();
+    }
+
+    protected override void OnStart()
+    {
+        okBtn.onClick.AddListener(Collect);
+        adBtn.onClick.AddListener(CollectDouble);
+        quickBtn.onClick.AddListener(() => ThisScope.Need<OfflineImmediatelyExecutor>().Show());
+        closeBtn.onClick.AddListener(Close);
+        bgClose.onClick.AddListener(Close);
+    }
+
+    protected override void OnUpdate()
+    {
+        timer += DeltaTime;
+        if (timer >= 1)
+            ShowIncome();
+    }
+
+    void Close() => Executor.Hide(true, false);
+
+    /// <summary>The rates follow the chapter, which may change behind the window.</summary>
+    void ShowIncome()
+    {
+        timer = 0;
+        var rates = profitManager.IncomeConfig;
+        var (coinSum, dustSum, stoneSum) = profitManager.GetOfflineProfit(false);
+        coins.Show(coinSum, rates.coin_value * (1 + profitManager.CoinBonus()));
+        dust.Show(new BigNum(dustSum, 0), rates.dust_value);
+        stones.Show(new BigNum(stoneSum, 0), rates.stone_value);
+        int most = profitManager.GetOfflineMax();
+        var since = profitManager.OfflineSaveData.OfflineDT ?? App.Current.Clock.Now;
+        int seconds = (int)Math.Clamp((App.Current.Clock.Now - since).TotalSeconds, 0, most);
+        guideText2.Text = I18n.GetFormattedText("Place_des_collection", FormatTime(seconds), FormatTime(most));
+        timeFill.Fill = (float)seconds / most;
+    }
+
+    /// <summary>Hours go on beyond a day.</summary>
+    static string FormatTime(int seconds) => string.Create(
+        CultureInfo.InvariantCulture, $"{seconds / 3600:00}:{seconds / 60 % 60:00}:{seconds % 60:00}");
+
+    void ShowQuickButton()
+    {
+        bool isLeft = profitManager.OfflineSaveData.Immediately < profitManager.GetImmediatelyMax();
+        quickBtn.Node.Parent!.Active = isLeft;
+        TweenTarget!.Size = TweenTarget.Size with { Y = isLeft ? Height : Height - QuickHeight };
+    }
+
+    void TakeMark()
+    {
+        if (!profitManager.OfflineSaveData.RedMark)
+            return;
+        profitManager.OfflineSaveData.RedMark = false;
+        profitManager.SaveOfflineData();
+        ThisScope.Need<SceneExecutor>().Invoke(SceneExecutor.Msg_RefreshOfflineBtn, []);
+    }
+}

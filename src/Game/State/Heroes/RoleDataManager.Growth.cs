@@ -48,6 +48,10 @@ partial class RoleDataManager
         };
     }
 
+    public EquipPlan GetEquipPlan(string id) => new(
+        GetRoleSaveData(id), assetsManager.EquipStrengthenForID, fortManager.fortSaveData.fortForLevel,
+        profitManager.StoneProperty.Value);
+
     /// <summary>The break that the hero has ahead.</summary>
     public RoleBreak? NextBreak(string id) => BreaksOf(id).ElementAtOrDefault(GetRoleSaveData(id).Quality);
 

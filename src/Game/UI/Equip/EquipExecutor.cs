@@ -1,11 +1,12 @@
-using Brast.UI;
-
 namespace Marrowfel.UI;
 
-/// <summary>Its panel isn't built yet.</summary>
-public sealed class EquipExecutor : UnbuiltExecutor
+/// <summary>Opens <see cref="EquipPanel"/>.</summary>
+public sealed class EquipExecutor : TabExecutor
 {
+    public const int Msg_Close = 1;
+
+    /// <summary>The team has changed.</summary>
     public const int Msg_UpdateRole = 2;
 
-    public override EUILayer UILayer => EUILayer.bottom;
+    public override Type PanelType => typeof(EquipPanel);
 }

@@ -4,7 +4,9 @@ namespace Marrowfel.UI;
 
 partial class LevelButton
 {
-    public static LevelButton In(Node parent, float x, float y, float width, float height)
+    public static LevelButton In(
+        Node parent, float x, float y, float width, float height,
+        string levelCurrency = "coin", string breakCurrency = "dust")
     {
         var button = parent.PriceButton(
             ButtonColour.Green, x, y, width, height, out var text, out var price, out var currency);
@@ -14,6 +16,8 @@ partial class LevelButton
             Text = text,
             Price = price,
             Currency = currency,
+            LevelCurrency = Kit.Sprite($"icon/{levelCurrency}"),
+            BreakCurrency = Kit.Sprite($"icon/{breakCurrency}"),
             Top = button.Node.Title(0, 5, width - 34, 28),
         });
     }

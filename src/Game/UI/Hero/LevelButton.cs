@@ -5,7 +5,7 @@ using Utility;
 
 namespace Marrowfel.UI;
 
-/// <summary>The button that raises a hero or the turret: it says by how much, or that a break is due, and the price.</summary>
+/// <summary>The button that raises a hero, the turret or a piece of gear: by how much, or that a break is due, and the price.</summary>
 public sealed partial class LevelButton : Component
 {
     public required IButton Button { get; init; }
@@ -13,39 +13,54 @@ public sealed partial class LevelButton : Component
     public required Label Price { get; init; }
     public required Image Currency { get; init; }
 
+    /// <summary>What levels and breaks are paid with.</summary>
+    public required Sprite LevelCurrency { get; init; }
+    public required Sprite BreakCurrency { get; init; }
+
     /// <summary>Stands alone on the button at the top level.</summary>
     public required Label Top { get; init; }
 
     public void Show(LevelPath path, BigNum coins)
     {
-        bool isTop = path.IsTop;
-        Button.interactable = !isTop;
-        Text.Node.Active = Price.Node.Active = Currency.Node.Active = !isTop;
-        Top.Text = isTop ? I18n.GetText("Role_btn_full") : "";
-        if (isTop)
-            Button.Paint(ButtonColour.Grey);
+        if (path.IsTop)
+            ShowTop();
         else if (path.Dust > 0)
-            ShowBreak(new BigNum(path.Dust));
+            ShowBreak(new BigNum(path.Dust), canPay: true);
         else
             ShowLevels(path.Offer(coins));
     }
 
-    void ShowBreak(BigNum price)
+    /// <summary>There is nothing more to raise.</summary>
+    public void ShowTop()
     {
-        Text.Text = I18n.GetText("Role_btn_recurrent");
-        Price.Text = price.ToString();
-        Currency.Sprite = Kit.Sprite("icon/dust");
-        Button.Paint(ButtonColour.Orange);
+        SetTop(true);
+        Button.Paint(ButtonColour.Grey);
     }
 
-    void ShowLevels(LevelOffer offer)
+    public void ShowBreak(BigNum price, bool canPay)
     {
-        bool hasLevels = offer.Levels > 0;
-        Text.Text = hasLevels
+        SetTop(false);
+        Text.Text = I18n.GetText("Role_btn_recurrent");
+        Price.Text = price.ToString();
+        Currency.Sprite = BreakCurrency;
+        Button.Paint(canPay ? ButtonColour.Orange : ButtonColour.Grey);
+    }
+
+    public void ShowLevels(LevelOffer offer)
+    {
+        SetTop(false);
+        Text.Text = offer.Levels > 0
             ? I18n.GetFormattedText("Role_btn_levelup2", offer.Levels)
             : I18n.GetText("Role_btn_levelup");
         Price.Text = offer.Price.ToString();
-        Currency.Sprite = Kit.Sprite("icon/coin");
-        Button.Paint(hasLevels ? ButtonColour.Green : ButtonColour.Grey);
+        Currency.Sprite = LevelCurrency;
+        Button.Paint(offer.Levels > 0 ? ButtonColour.Green : ButtonColour.Grey);
+    }
+
+    void SetTop(bool isTop)
+    {
+        Button.interactable = !isTop;
+        Text.Node.Active = Price.Node.Active = Currency.Node.Active = !isTop;
+        Top.Text = isTop ? I18n.GetText("Role_btn_full") : "";
     }
 }

@@ -9,9 +9,6 @@ namespace Marrowfel.UI;
 /// <summary>Breaks the level limit of a hero or of the turret for dust, and shows beforehand what that brings.</summary>
 public sealed partial class LimitBreakPanel : UIPanel
 {
-    /// <summary>Single precision makes 19.999 of 20 percent.</summary>
-    const float Roundness = 0.01f;
-
     public Label titleText = null!;
     public IButton closeBtn = null!;
     public IButton bgClose = null!;
@@ -116,10 +113,8 @@ public sealed partial class LimitBreakPanel : UIPanel
         Show(health, "Role_des_rolehp", fortManager.UpForHpPrecent, next.HpPercent);
 
         static void Show(ChangeRow row, string name, float factor, float gain) =>
-            row.Show(I18n.GetText(name), Percent(factor), Percent(factor * (1 + gain)));
+            row.Show(I18n.GetText(name), AttributeText.Percent(factor - 1), AttributeText.Percent(factor * (1 + gain) - 1));
     }
-
-    static string Percent(float factor) => $"+{(int)((factor - 1) * 100 + Roundness)}%";
 
     void ShowPrice(BigNum dust)
     {

@@ -28,6 +28,9 @@ public sealed class ButtonFace : Component
     /// <summary>Keeps it down while what it began goes on.</summary>
     public bool StaysDown { get; set; }
 
+    /// <summary>Room at the left that something else takes.</summary>
+    public float Lead { get; init; }
+
     /// <summary>Whether somebody else decides about the outlines.</summary>
     public bool HasOwnOutline { get; init; }
 
@@ -81,13 +84,13 @@ public sealed class ButtonFace : Component
     void Arrange(Line line)
     {
         float icon = line.Icon is { Node.Active: true } picture ? picture.Node.Size.X + Gap : 0;
-        float text = MathF.Min(line.Text.Preferred.X, Node.Size.X - 2 * Margin - icon);
+        float text = MathF.Min(line.Text.Preferred.X, Node.Size.X - Lead - 2 * Margin - icon);
         if (text + icon == line.Width)
             return;
         line.Width = text + icon;
-        Place(line.Text.Node, icon / 2, text + 1);
+        Place(line.Text.Node, (Lead + icon) / 2, text + 1);
         if (icon > 0)
-            Place(line.Icon!.Node, (icon - Gap - line.Width) / 2, icon - Gap);
+            Place(line.Icon!.Node, (Lead + icon - Gap - line.Width) / 2, icon - Gap);
     }
 
     static void Place(Node node, float x, float width)

@@ -1,0 +1,121 @@
+using Brast.UI;
+using Host;
+using Marrowfel;
+using Marrowfel.UI;
+using Utility;
+
+namespace Game.Tests.UI;
+
+/// <summary>Raises heroes, the turret and gear by the buttons of their pages.</summary>
+public sealed class GrowthTests : PlayedGame
+{
+    const int Start = 400_000_000;
+
+    static readonly string[] team = ["6600001", "6600002", "6600003"];
+
+    readonly Random random = new(7);
+
+    ProfitManager Balances => Get<ProfitManager>();
+    RoleDataManager Heroes => Get<RoleDataManager>();
+    FortSaveData Turret => Get<FortManager>().fortSaveData;
+
+    [Fact]
+    public void Random_upgrades_take_what_they_show_and_nothing_is_lost()
+    {
+        HoldBattle();
+        GiveTeam();
+        Get<RoleExecutor>().Show(RolePanleType.Role);
+        Get<EquipExecutor>().Show();
+        Play(0.5f);
+        var page = ((RolePanel)Get<RoleExecutor>().GetPanel()!).SubRolePanle;
+        var gear = (EquipPanel)Get<EquipExecutor>().GetPanel()!;
+        for (int press = 0; press < 1000; press++)
+        {
+            gear.heroes[random.Next(team.Length)].Button.onClick.Invoke();
+            switch (random.Next(8))
+            {
+                case < 3:
+                    Press(page.Items[random.Next(team.Length)].LevelUp);
+                    break;
+                case < 5:
+                    Press(page.upBtn);
+                    break;
+                case < 7:
+                    Press(gear.rows[random.Next(gear.rows.Length)].LevelUp);
+                    break;
+                case 7 when press % 10 == 0:
+                    gear.resetBtn.onClick.Invoke();
+                    break;
+                default:
+                    Press(gear.allUpBtn, gear.allUpPrice.Text);
+                    break;
+            }
+        }
+
+        Assert.All(Sums(), sum => Assert.Equal(Start, sum));
+        int[] levels = Levels();
+        Assert.True(levels.Sum() > 500);
+        Restart();
+        Assert.Equal(levels, Levels());
+        Assert.All(Sums(), sum => Assert.Equal(Start, sum));
+    }
+
+    void Press(LevelButton button) => Press(button.Button, button.Price.Text);
+
+    /// <summary>Something rises for exactly the price on the button, or nothing changes at all.</summary>
+    void Press(IButton button, string price)
+    {
+        double before = Money();
+        int[] levels = Levels();
+        button.onClick.Invoke();
+        double paid = before - Money();
+        Assert.Equal(paid > 0, !levels.SequenceEqual(Levels()));
+        if (paid > 0)
+            Assert.Equal(price, new BigNum(paid, 0).ToString());
+        Play(0.1f);
+        if (Get<LimitBreakExecutor>().GetPanel() is LimitBreakPanel { Node.Active: true } popup)
+            Break(popup);
+    }
+
+    void Break(LimitBreakPanel popup)
+    {
+        double before = Money();
+        string price = popup.dustValueText.Text.Split(' ')[0];
+        popup.okBtn.onClick.Invoke();
+        popup.okBtn.onClick.Invoke();           // a second press must not pay again
+        Assert.Equal(price, new BigNum(before - Money(), 0).ToString());
+        Play(0.5f);
+    }
+
+    void GiveTeam()
+    {
+        var progress = Get<SceneManager>().SceneSaveData;
+        foreach (string id in team.Except(progress.RoleUnlock).ToArray())
+        {
+            progress.RoleUnlock.Add(id);
+            Heroes.AddRoleFormation(id, progress.RoleExist.IndexOf(SceneManager.NullRoleID), false);
+        }
+        Balances.CoinProperty.Value = Balances.DustProperty.Value = Balances.StoneProperty.Value = new BigNum(Start);
+    }
+
+    /// <summary>What is left of each currency and what has been spent, by the tables.</summary>
+    long[] Sums()
+    {
+        var refunds = team.Select(Heroes.GetRefund).ToArray();
+        var turret = Get<AssetsManager>().fortLenels;
+        long turretCoins = turret.Take(Turret.fortForLevel - 1).Sum(row => (long)row.Levelup_cost);
+        long turretDust = turret.Where(row => Turret.breakThroughs.GetValueOrDefault(row.ID)).Sum(row => (long)row.DusCost);
+        return
+        [
+            Balances.CoinProperty.Value.ToInt() + turretCoins + refunds.Sum(refund => refund.Coins),
+            Balances.DustProperty.Value.ToInt() + turretDust + refunds.Sum(refund => refund.Dust),
+            Balances.StoneProperty.Value.ToInt() + refunds.Sum(refund => refund.Stones),
+        ];
+    }
+
+    double Money() =>
+        Balances.CoinProperty.Value.ToInt() + (double)Balances.DustProperty.Value.ToInt() + Balances.StoneProperty.Value.ToInt();
+
+    int[] Levels() =>
+        [Turret.fortForLevel, .. team.Select(Heroes.GetRoleData).SelectMany(hero => hero.EquipLevel.Values.Append(hero.Level))];
+}

@@ -6,21 +6,12 @@ namespace Marrowfel.UI;
 public sealed class CasinoExecutor : UIExecutor
 {
     public const int Msg_RefreshUnlock = 2;
-    public const int Msg_RefreshStoreRedMark = 4;
     public const int Msg_TutArrangeRedMark = 12;
-    public const int Msg_TutCasinoHand = 13;
-    public const int Msg_CtrlBorderView = 14;
 
     /// <summary>[true when a screen that hid the machine leaves, false when it comes]; they are counted.</summary>
     public const int Msg_FadeEffect = 21;
 
     public const int Msg_RefreshPetRoleLevel = 24;
-    public const int Msg_RefreshMask = 25;
-
-    /// <summary>[whether the machine is raised, by how much]</summary>
-    public const int MSG_UpdatePanelDown = 26;
-
-    public const int MSG_InitFort = 27;
 
     // Lessons.
     public const int MSG_OnBattleStar = 28;
@@ -37,10 +28,7 @@ public sealed class CasinoExecutor : UIExecutor
 
     // Questions for parts of the panel.
     public const int Msg_GetBorderRect = 5;
-    public const int Msg_GetCasinoBtnRect = 6;
     public const int Msg_GetApBg = 16;
-    public const int Msg_GetApText = 17;
-    public const int Msg_arrangeBtn = 20;
 
     public override EUILayer UILayer => EUILayer.bottom;
     public override Type PanelType => typeof(CasinoPanel);

@@ -44,8 +44,9 @@ partial class CasinoPanel
 
     int LegendCost => profitManager.ProfitSaveData.CasinoFree ? 0 : casinoManager.GetLegendPoolData().Consumvalue;
 
-    TimeSpan LegendTime =>
-        profitManager.ProfitSaveData.VipDT is { } start ? (DateTime)start + timeColdSpan - App.Current.Clock.Now : default;
+    TimeSpan LegendTime => profitManager.ProfitSaveData.VipDT is { } start
+        ? (DateTime)start + timeColdSpan - App.Current.Clock.Now
+        : default;
 
     /// <summary>When the game starts: a legend mode that was running goes on for the rest of its time.</summary>
     void ResumeLegend()

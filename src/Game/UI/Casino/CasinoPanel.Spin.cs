@@ -1,7 +1,4 @@
 using Brast;
-using System.Globalization;
-using Art;
-using Brast.UI;
 using Host;
 using OrvaneSDK.Internationalization;
 using Utility;
@@ -11,106 +8,18 @@ namespace Marrowfel.UI;
 // How a spin is asked for, paid and ended.
 partial class CasinoPanel
 {
-    /// <summary>Seconds for which the button is held until the machine goes on by itself.</summary>
-    const float autoCD = 1;
-
     /// <summary>How much faster the reels get when somebody can't wait.</summary>
     const float Hurry = 2.5f;
 
-    /// <summary>Seconds without a spin until the hand comes, and for which it stays.</summary>
-    const float tutHandActCold = 5;
-    const float tutHandDisCold = 2.2f;
-
-    static readonly int[] rates = [1, 5, 10];
-
     public CasinoViewCtrlNormal casinoNormal = null!;
-    public IButton casinoBtn = null!;
-    public Label casinoText = null!;
-    public Label costText = null!;
-    public Image costImg = null!;
-    public IButton addBtn = null!;
-    public IButton jianBtn = null!;
-    public Label rateText = null!;
-    public IButton autoBtn = null!;
-    public Label autoText = null!;
-    public Image autoMark = null!;
-
-    /// <summary>The player's energy, and what has just been added to it.</summary>
-    public Node apbg = null!;
-    public Label apText = null!;
-    public GainBadge addCoinTrs = null!;
-
-    /// <summary>Points at the button when nothing has happened for a while.</summary>
-    public Node tutHand = null!;
 
     SoundSource reelSound = null!;
-    float autoTimmer;
-    float tutHandTimmer;
-    bool isHeld;
-    bool wasLongPress;
-    int apValue;
-
-    /// <summary>Results of one spin. It begins at 1 with every start of the game.</summary>
-    int Rate => rates[rateIndex];
-    int rateIndex;
 
     int Cost => casinoManager.GetCasinoPoolData().Consumvalue * Rate;
 
     bool CanPay => vipFlag
         ? profitManager.DiamondProperty.Value >= new BigNum(LegendCost)
         : profitManager.ApProperty.Value >= Cost;
-
-    void BindControls()
-    {
-        casinoBtn.onDownClick.AddListener(BeginHold);
-        casinoBtn.onPointerExit.AddListener(() => isHeld = false);
-        casinoBtn.onClick.AddListener(CasinoBtnClick);
-        vipCloseBtn.onClick.AddListener(() =>
-            ThisScope.Need<CasinoCloseExecutor>().Show(() => AskToLeave(byHand: true)));
-        autoBtn.onClick.AddListener(() => SetAuto(!casinoManager.CasinoAuto.Value));
-        addBtn.onClick.AddListener(() => ChangeRate(1));
-        jianBtn.onClick.AddListener(() => ChangeRate(-1));
-    }
-
-    void BeginHold()
-    {
-        isHeld = true;
-        wasLongPress = false;
-        autoTimmer = 0;
-    }
-
-    void UpdateHold()
-    {
-        if (!isHeld || casinoManager.CasinoAuto.Value || tutorialManager.FirstSlot)
-            return;
-        autoTimmer += DeltaTime;
-        if (autoTimmer < autoCD)
-            return;
-        isHeld = false;
-        wasLongPress = true;
-        SetAuto(true);
-    }
-
-    void CasinoBtnClick()
-    {
-        isHeld = false;
-        if (wasLongPress)
-        {
-            wasLongPress = false;
-            return;
-        }
-        if (casinoManager.CasinoAuto.Value)
-            SetAuto(false);
-        else
-            SpinNow();
-    }
-
-    void SetAuto(bool value)
-    {
-        casinoManager.CasinoAuto.Value = value;
-        if (value && !casinoManager.CasinoPlaying.Value)
-            SpinNow();
-    }
 
     /// <summary>
     /// Also while the awards of the last spin are still flying. Rolling reels only hurry: the player wants to see them.
@@ -199,54 +108,5 @@ partial class CasinoPanel
     {
         var speed = vipFlag ? casinoManager.CasinoVipSpeed : casinoManager.CasinoSpeed;
         View.SetSpeed(casinoManager.CasinoPause.Value ? 0 : speed.Value);
-    }
-
-    /// <summary>Only after the lessons, which have a hand of their own.</summary>
-    void UpdateHand()
-    {
-        bool isWaiting = !casinoManager.CasinoWorking() && !isHeld && CanPay
-            && (!Lessons.AreOn || tutorialManager.Unlockall());
-        tutHandTimmer = isWaiting ? (tutHandTimmer + DeltaTime) % (tutHandActCold + tutHandDisCold) : 0;
-        tutHand.Active = tutHandTimmer >= tutHandActCold;
-    }
-
-    void ChangeRate(int step)
-    {
-        rateIndex = (rateIndex + step + rates.Length) % rates.Length;
-        ShowControls();
-    }
-
-    void ApChanged(int value)
-    {
-        if (value > apValue && apText.Text != "")
-            addCoinTrs.Add(new(value - apValue));
-        apValue = value;
-        apText.Text = value.ToString(CultureInfo.InvariantCulture);
-        ShowControls();
-    }
-
-    void ShowControls()
-    {
-        bool isAuto = casinoManager.CasinoAuto.Value;
-        casinoBtn.Paint(isAuto ? ButtonColour.Orange : CanPay ? ButtonColour.Green : ButtonColour.Grey);
-        casinoBtn.Node.Need<ButtonFace>().StaysDown = casinoManager.CasinoPlaying.Value && !isAuto;
-        casinoText.Text = I18n.GetText(isAuto ? "Casino_btn_stop" : "Casino_btn_spin");
-        ShowPrice(vipFlag ? LegendCost : Cost);
-        apText.Colour = profitManager.ApProperty.Value >= Cost ? Palette.Sun : Palette.Red;
-        autoBtn.Paint(isAuto ? ButtonColour.Orange : ButtonColour.Violet);
-        autoMark.Sprite = Kit.Sprite(isAuto ? "icon/check" : "icon/again");
-        rateRect.Active = !vipFlag;
-        vipRect.Active = vipLight.Active = vipFlag;
-        rateText.Text = $"x{Rate}";
-        addBtn.interactable = jianBtn.interactable = !casinoManager.CasinoWorking();
-        foreach (var button in new[] { addBtn, jianBtn })
-            button.Paint(button.interactable ? ButtonColour.Blue : ButtonColour.Grey);
-    }
-
-    void ShowPrice(int cost)
-    {
-        costImg.Node.Active = cost > 0;
-        costImg.Sprite = Kit.Sprite(vipFlag ? "icon/diamond" : "icon/energy");
-        costText.Text = cost > 0 ? cost.ToString(CultureInfo.InvariantCulture) : I18n.GetText("Main_btn_free");
     }
 }

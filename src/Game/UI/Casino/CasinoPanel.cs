@@ -37,8 +37,6 @@ public sealed partial class CasinoPanel : UIPanel
         eventManager = scope.Need<EventManager>();
         reelSound = App.Current.Speaker.AddSource();
         UnlockForOldPlayers();
-        if (!Lessons.AreOn)
-            EndFirstLesson();
         casinoNormal.Init();
         casinoVip.Init();
         ResumeLegend();
@@ -82,14 +80,7 @@ public sealed partial class CasinoPanel : UIPanel
             case CasinoExecutor.Msg_RefreshPetRoleLevel:
                 ShowTeam();
                 break;
-            case CasinoExecutor.Msg_RefreshMask:
-                Mask.Active = false;
-                break;
-            case CasinoExecutor.MSG_UpdatePanelDown:
-                casinoBoard.Anchored = new(0, BoardHeight / 2 + ((bool)args[0]! ? (int)args[1]! : 0));
-                break;
             case CasinoExecutor.MSG_OnBattleStar:
-                EndFirstLesson();
                 ThisScope.Need<ResourceExecutor>().Show();
                 ThisScope.Need<SceneExecutor>().Invoke(SceneExecutor.MSG_TopContent, []);
                 break;
@@ -99,10 +90,7 @@ public sealed partial class CasinoPanel : UIPanel
     public override object? InvokeReturn(int msgID, object?[] args) => msgID switch
     {
         CasinoExecutor.Msg_GetBorderRect => casinoBoard,
-        CasinoExecutor.Msg_GetCasinoBtnRect => casinoBtn.Node,
         CasinoExecutor.Msg_GetApBg => apbg,
-        CasinoExecutor.Msg_GetApText => apText.Node,
-        CasinoExecutor.Msg_arrangeBtn => arrangeBtn.Node,
         _ => null,
     };
 
@@ -144,15 +132,6 @@ public sealed partial class CasinoPanel : UIPanel
     }
 
     void ShowLock() => Mask.Active = !tutorialManager.TutorialSaveData.CasinoUnlock;
-
-    /// <summary>From now on the player sees what he owns and how far he is.</summary>
-    void EndFirstLesson()
-    {
-        if (tutorialManager.TutorialSaveData.BattleStart)
-            return;
-        tutorialManager.TutorialSaveData.BattleStart = true;
-        tutorialManager.SaveData();
-    }
 
     /// <summary>Who is past the stage of the machine's lesson doesn't get it any more.</summary>
     void UnlockForOldPlayers()

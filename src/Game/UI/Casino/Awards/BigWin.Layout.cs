@@ -26,6 +26,13 @@ partial class BigWin
         var icon = value.Icon("coin", -182, 0, 130);
         var amount = value.Title(46, 0, 330, 74);
         cover.Active = false;
-        return cover.Add(new BigWin { Screen = button, Headline = headline, Title = title, Amount = amount, Icon = icon });
+        return cover.Add(new BigWin
+        {
+            Screen = button,
+            Headline = headline,
+            Title = title,
+            Amount = amount,
+            Icon = icon,
+        });
     }
 }

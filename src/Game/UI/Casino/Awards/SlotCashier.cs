@@ -23,7 +23,7 @@ public sealed class SlotCashier(ILifeScope scope)
     /// <summary>How much more the normal reels give, in parts of the award.</summary>
     float Bonus => assetsManager.ApointConfigs[BonusRow].Value[0] / 100f;
 
-    /// <summary>The prize of a drawn award; null, with a word in the log, where the table names an unknown kind.</summary>
+    /// <summary>The prize of a drawn award; null, with a word in the log, where the tables are wrong.</summary>
     public SlotPrize? Reckon(string awardId, bool isLegend)
     {
         if (!assetsManager.CasinoAwardConfigPair.TryGetValue(awardId, out var award))
@@ -58,7 +58,7 @@ public sealed class SlotCashier(ILifeScope scope)
             new(award, kind, item, new BigNum(Math.Truncate(amount), 0));
     }
 
-    /// <summary>The player owns the prize from now on: the returned call pays it, or else the end of the game.</summary>
+    /// <summary>The player owns the prize from now on: the returned call pays it, else the end of the game.</summary>
     public Action Promise(SlotPrize prize, bool isLegend) => pendingGrants.Add(() => Pay(prize, isLegend));
 
     /// <summary>A fault must not keep the other prizes or the next spin from the player.</summary>

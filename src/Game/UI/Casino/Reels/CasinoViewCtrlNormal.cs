@@ -39,7 +39,8 @@ public sealed partial class CasinoViewCtrlNormal : CasinoViewCtrl
     public required SlotReel[] Reels { get; init; }
     public required MachineLamps Lamps { get; init; }
 
-    /// <summary>Light around three equal symbols: for diamonds the second, for energy the third, for all others the first.
+    /// <summary>
+    /// Light around three equal symbols: for diamonds the second, for energy the third, for all others the first.
     /// </summary>
     public required Puppet[] Highlights { get; init; }
 
@@ -80,8 +81,9 @@ public sealed partial class CasinoViewCtrlNormal : CasinoViewCtrl
             reel.Spinner.SetSpeed(value);
     }
 
-    /// <summary>Promises the player what the spin brings, and chooses what the reels show of it: the best moment, or the
-    /// last result.</summary>
+    /// <summary>
+    /// Promises the player what the spin brings, and chooses what the reels show of it: a jackpot, or the last result.
+    /// </summary>
     void Draw(int count)
     {
         prizes.Clear();

@@ -47,6 +47,8 @@ public static class Interface
         Alphabet.Signs[0] = Sheet["icon/coin"];
         Alphabet.Signs[1] = Sheet["icon/energy"];
         Alphabet.Signs[2] = Sheet["icon/diamond"];
+        Alphabet.Signs[3] = Sheet["icon/key"];
+        Alphabet.Signs[4] = Sheet["icon/battery"];
         Alphabet.Signs[5] = Sheet["icon/stone"];
         Alphabet.Signs[6] = Sheet["icon/dust"];
     }

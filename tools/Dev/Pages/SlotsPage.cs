@@ -1,4 +1,3 @@
-using Art;
 using Brast;
 using Host;
 using Marrowfel;
@@ -28,7 +27,6 @@ public sealed class SlotsPage : GamePage
             game.Need<SceneManager>().SceneSaveData.RoleExist[i] = heroes[team[i]];
         var casino = game.Need<CasinoExecutor>();
         casino.Show();
-        PutFight(stage);
         if (int.TryParse(Subject, out _))
             Rig(game, Subject);
         var panel = (CasinoPanel)casino.GetPanel()!;
@@ -49,14 +47,6 @@ public sealed class SlotsPage : GamePage
             panel.autoBtn.onClick.Invoke();
         else if (Subject != "")
             panel.casinoBtn.onClick.Invoke();
-    }
-
-    static void PutFight(Stage stage)
-    {
-        var fight = new Fight(stage, Scene.All.First());
-        fight.PutTeam();
-        fight.PutMonsters();
-        fight.Make();
     }
 
     /// <summary>The script of a new player's spins decides the result.</summary>

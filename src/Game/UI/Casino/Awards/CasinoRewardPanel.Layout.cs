@@ -6,8 +6,9 @@ namespace Marrowfel.UI;
 
 partial class CasinoRewardPanel
 {
-    /// <summary>Where the amount begins to rise, from the middle of the screen: above the reels.</summary>
-    const float TextY = -290;
+    // From the lower edge of the screen: the upper edge of the reels, and where the amount begins to rise.
+    const float FountainY = 640;
+    const float TextY = 670;
 
     public static Node Template()
     {
@@ -15,9 +16,9 @@ partial class CasinoRewardPanel
         var panel = root.Add(new CasinoRewardPanel());
         panel.bigWin = BigWin.In(root);
         panel.img = root.Cover("flying");
-        panel.fountain = root.Effect(AwardEffects.Make, 0, -320);
+        panel.fountain = root.Effect(AwardEffects.Make, 0, FountainY).From(0.5f, 0);
         panel.fountain.Node.Active = false;
-        panel.valueText = root.Title(0, TextY, 1000, 56);
+        panel.valueText = root.Title(0, TextY, 1000, 56).From(0.5f, 0);
         panel.valueText.Colour = Palette.Sun;
         return root;
     }

@@ -13,9 +13,6 @@ namespace Marrowfel.UI;
 public sealed partial class CasinoRewardPanel : UIPanel
 {
     const float FlightTime = 0.6f;
-    const float FlightGap = 0.04f;
-    const float EndScale = 0.5f;
-    const int IconsOfAReel = 4;
     const int MostIcons = 17;
 
     const float TextRise = 130;
@@ -49,8 +46,6 @@ public sealed partial class CasinoRewardPanel : UIPanel
         base.UpdatePanel();
         audioManager = ThisScope.Need<AudioManager>();
         assetsManager = ThisScope.Need<AssetsManager>();
-        displayCount = 0;
-        Node.Alpha = 1;
         if (current is not { } show)
             return;
         var gains = show.Prizes.GroupBy(prize => prize.Kind).ToArray();
@@ -59,8 +54,11 @@ public sealed partial class CasinoRewardPanel : UIPanel
         Gush(show.Prizes);
         Tweens.Wait(FlightTime, show.Landed).For(Node);
         if (Array.Find(show.Prizes, prize => prize.IsJackpot) is { } best)
+        {
+            audioManager.PlayFxOnce(AudioManager.Se_win, false, 1);
             bigWin.Open(
                 assetsManager.GetItemSprite((int)best.Item), Sum(gains.First(gain => gain.Key == best.Kind)), Finish);
+        }
         else
         {
             ShowValue(gains, show.Reels);
@@ -118,47 +116,6 @@ public sealed partial class CasinoRewardPanel : UIPanel
             fountain.Play(clip, loop: false, mix: 0);
     }
 
-    void Fly(SlotPrize prize, Node[] reels, int mostIcons)
-    {
-        audioManager.PlayFxOnce(SoundOf(prize.Kind), false, 1);
-        int count = Math.Min(mostIcons, IconsOfAReel * reels.Length);
-        var place = LandingPlaces.Of(ThisScope, prize.Kind);
-        for (int i = 0; i < count; i++)
-            Launch(prize, reels[i % reels.Length], place, i * FlightGap);
-    }
-
-    void Launch(SlotPrize prize, Node from, Node? place, float delay)
-    {
-        const float Size = 100;
-        var random = App.Current.Random;
-        var icon = img.Box(0, 0, Size, Size, "prize");
-        icon.Add(new Image
-        {
-            Sprite = prize.Kind == EGoodsType.Coin
-                ? Kit.Sprite("icon/one coin")
-                : assetsManager.GetItemSprite((int)prize.Item),
-        });
-        var aside = new Vector2(random.NextSingle() - 0.5f, random.NextSingle() - 0.5f) * Size;
-        icon.WorldPosition = new(from.ToWorld(aside), 0);
-        icon.Scale = default;
-        icon.ScaleTo(1, 0.08f).Delay(delay);
-        icon.ScaleTo(EndScale, FlightTime - 0.1f).Ease(Ease.InSine).Delay(delay + 0.1f);
-        icon.MoveAlong(Arc(icon.Position, place), FlightTime).Ease(Ease.InQuad).Delay(delay)
-            .Then(icon.Destroy);
-    }
-
-    /// <summary>In a bend to its place; without one it rises.</summary>
-    Route Arc(Vector3 from, Node? place)
-    {
-        const float Bulge = 170;
-        var to = place == null
-            ? from + new Vector3(0, 3 * Bulge, 0)
-            : new Vector3(img.ToLocal(new(place.WorldPosition.X, place.WorldPosition.Y)), 0);
-        float side = from.X < to.X ? -Bulge : Bulge;
-        var middle = (from + to) / 2 + new Vector3(side, MathF.Abs(to.Y - from.Y) / 4, 0);
-        return Route.Straight([.. CurveUtils.GetBezierCurveWithThreePoints(from, middle, to, 8, false)]);
-    }
-
     void ShowValue(IGrouping<EGoodsType, SlotPrize>[] gains, Node[] reels)
     {
         valueText.Text = string.Join("  ", gains.Select(gain => $"{SignOf(gain.Key)}+{Sum(gain)}"));
@@ -183,6 +140,8 @@ public sealed partial class CasinoRewardPanel : UIPanel
         EGoodsType.Coin => "<sprite=0>",
         EGoodsType.Ap => "<sprite=1>",
         EGoodsType.Diamond => "<sprite=2>",
+        EGoodsType.Key => "<sprite=3>",
+        EGoodsType.battery => "<sprite=4>",
         EGoodsType.Stone => "<sprite=5>",
         _ => "",
     };

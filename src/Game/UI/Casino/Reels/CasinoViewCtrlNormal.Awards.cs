@@ -25,12 +25,13 @@ partial class CasinoViewCtrlNormal
         if (prizes.Count > 1)
             Play(Rate, prizes.Count > Few ? "x10" : "X5");
         var complete = Complete;
-        bool isList = prizes.Count > 1 && !casinoManager.CasinoAuto.Value;
+        bool hasPopup = !casinoManager.CasinoAuto.Value;
+        bool isList = hasPopup && prizes.Count > 1;
         if (prize.IsJackpot)
             FlyHome(prize, isList ? () => ShowPopup(complete) : complete);
         else if (isList)
             popup = Tweens.Wait(PopupDelay, () => ShowPopup(complete)).For(Node);
-        else if (prizes is [{ Kind: EGoodsType.Key or EGoodsType.battery }])
+        else if (hasPopup && prize.Kind is (EGoodsType.Key or EGoodsType.battery))
             ShowPopup(complete);
         else
             FlyHome(prize, complete);

@@ -138,4 +138,41 @@ public sealed class FighterTests : Skirmish
                 unit.OnUpdate(0.001f);
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
+
+    [Fact]
+    public void An_attack_whose_clip_says_nothing_strikes_all_the_same()
+    {
+        Assets.AllEnemyAtkModPair["mute"] = new EnemyAtkModConfig { Name = "mute", AnimName = ["none"] };
+        var hero = AddHero(2, 3);
+        var kind = Kind();
+        kind.Atk_mod = "mute";
+        AddMonster(3, 3, kind: kind);
+        Fight(0.5f);
+        Assert.True(hero.HP.Value < hero.HPMax);
+    }
+
+    [Fact]
+    public void Bouncing_shots_hit_one_more_than_the_turret_has_targets_and_nobody_twice()
+    {
+        var monsters = Enumerable.Range(0, 6).Select(row => AddMonster(5, row, Strength(hp: 1e6f), Kind(range: 0))).ToList();
+        var turrets = Get<FortManager>();
+        turrets.UserFort(103);
+        turrets.leftFort!.SetManualOperation(true);
+        Fight(4);
+        float shot = turrets.Atk;
+        Assert.Equal(
+            turrets.attribute.Atk_num + 1, monsters.Count(monster => monster.HPMax - monster.HP.Value == shot));
+        Assert.Equal(2, monsters.Count(monster => monster.HP.Value == monster.HPMax));
+    }
+
+    [Fact]
+    public void A_burst_of_the_drone_is_worth_one_attack()
+    {
+        var row = Assets.PetDataPair["1"];
+        (row.Crit, row.Hit) = (-1, 2);
+        var monster = AddMonster(5, 3, Strength(hp: 1e6f), Kind(range: 0));
+        var drone = AddDrone(row);
+        Fight(0.9f);
+        Assert.Equal(drone.Atk, monster.HPMax - monster.HP.Value, 8f);
+    }
 }

@@ -73,6 +73,18 @@ public abstract class Skirmish : PlayedGame
         return Enter(id, new PlayerHero(Scene.ThisScope, view, data, new(column, row), true));
     }
 
+    protected PetHero AddDrone(PetData row)
+    {
+        var view = MakeView<RolePlayer>(row.Model);
+        view.Init(row);
+        view.RefreshDisplay();
+        var drone = new PetHero(Scene.ThisScope, view, row, new(0, 3));
+        Scene.HeroUnits.Add(row.ID, drone);
+        drone.Appear(0, null, true);
+        drone.Ready(0);
+        return drone;
+    }
+
     /// <summary>Lets the fight go on by frames.</summary>
     protected void Fight(float seconds)
     {

@@ -5,13 +5,15 @@ using Marrowfel;
 
 namespace Dev.Pages;
 
-/// <summary>The battle of a new player; with a number as its subject it begins at that stage, from 1.</summary>
+/// <summary>The battle of a new player; with a number as its subject that stage, from 1, with a team that is up to it.</summary>
 public sealed class BattlePage : GamePage
 {
     protected override void Arrange(ILifeScope game, Stage stage)
     {
-        var scene = game.Need<SceneManager>();
-        if (int.TryParse(Subject, CultureInfo.InvariantCulture, out int level))
-            scene.IngameCMDChangeLevel(level);
+        if (!int.TryParse(Subject, CultureInfo.InvariantCulture, out int level))
+            return;
+        var team = new Contenders(game);
+        game.Need<SceneManager>().IngameCMDChangeLevel(level);
+        team.KeepUp();
     }
 }

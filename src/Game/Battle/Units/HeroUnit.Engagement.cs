@@ -58,20 +58,33 @@ partial class HeroUnit
             HeroState.Value = EHeroState.Idle;
     }
 
-    /// <summary>The nearest free cell from which the target can be hit.</summary>
+    /// <summary>The nearest free cell from which the target can be hit; of equals the one with the most room.</summary>
     int2? FindCell()
     {
-        int2? nearest = null;
+        int2? best = null;
         float least = float.MaxValue;
+        int crowd = 0;
         foreach (var cell in SceneManager.PF.jobGridMap.Cells)
         {
             float distance = LengthGrid(Pos, cell.Pos);
-            if (!cell.Walkable || distance >= least || LengthGrid(cell.Pos, Enemy!.Pos) > Atk_range)
+            if (!cell.Walkable || distance > least || LengthGrid(cell.Pos, Enemy!.Pos) > Atk_range)
                 continue;
-            least = distance;
-            nearest = cell.Pos;
+            int neighbours = Neighbours(cell.Pos);
+            if (distance == least && neighbours >= crowd)
+                continue;
+            (best, least, crowd) = (cell.Pos, distance, neighbours);
         }
-        return nearest;
+        return best;
+    }
+
+    /// <summary>Rows lie so close together that units in two of them hide each other.</summary>
+    int Neighbours(int2 cell)
+    {
+        int count = 0;
+        foreach (var unit in SceneManager.HeroUnits.Values)
+            if (unit != this && unit.Alive && unit.Pos.x == cell.x && Math.Abs(unit.Pos.y - cell.y) == 1)
+                count++;
+        return count;
     }
 
     void WalkTo(int2 goal)

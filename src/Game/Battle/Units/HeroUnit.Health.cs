@@ -75,8 +75,11 @@ partial class HeroUnit
         return dust;
     }
 
+    /// <summary>Whoever can't be hit has no health.</summary>
     void BeginHealth(float value)
     {
+        if (Invisible)
+            return;
         hpSliderFlag = false;
         hpInitFlag = true;
         HP.SetValueWithoutEvent(value);

@@ -1,0 +1,56 @@
+using Brast;
+using Marrowfel;
+
+namespace Dev;
+
+/// <summary>Three heroes, a turret and equipment that are always as strong as the chapter expects.</summary>
+sealed class Contenders
+{
+    static readonly string[] team = ["6600001", "6600002", "6600003"];
+
+    readonly SceneManager scene;
+    readonly RoleDataManager heroes;
+    readonly FortManager turret;
+    int level;
+
+    public Contenders(ILifeScope game)
+    {
+        scene = game.Need<SceneManager>();
+        heroes = game.Need<RoleDataManager>();
+        turret = game.Need<FortManager>();
+        FinishLessons(game.Need<TutorialManager>());
+        var progress = scene.SceneSaveData;
+        foreach (string id in team.Where(id => !progress.RoleUnlock.Contains(id)))
+        {
+            progress.RoleUnlock.Add(id);
+            heroes.AddRoleFormation(id, progress.RoleExist.IndexOf(SceneManager.NullRoleID), false);
+        }
+    }
+
+    /// <summary>Gives all the level that the chapter was built for.</summary>
+    public void KeepUp()
+    {
+        int wanted = (int)Math.Round(Balance.Growth.ReferenceLevel(scene.Chapter.Value));
+        if (wanted == level)
+            return;
+        level = wanted;
+        turret.fortSaveData.fortForLevel = level;
+        foreach (int step in turret.fortSaveData.breakThroughs.Keys.ToArray())
+            turret.fortSaveData.breakThroughs[step] = step < level;
+        foreach (string id in team)
+        {
+            var hero = heroes.GetRoleData(id);
+            hero.Level = level;
+            foreach (var slot in hero.EquipLevel.Keys.ToArray())
+                hero.EquipLevel[slot] = level;
+            heroes.ReLoadRoleAttribute(id);
+        }
+    }
+
+    static void FinishLessons(TutorialManager tutorials)
+    {
+        var lessons = tutorials.TutorialSaveData;
+        lessons.BattleStart = lessons.RoleLevel = lessons.RoleShow = lessons.KeyBox = lessons.EquipLevel = true;
+        lessons.FirstBuy = lessons.Recruit = lessons.CasinoUnlock = lessons.PopRate = true;
+    }
+}

@@ -2,7 +2,6 @@ using Brast;
 using Host;
 using Marrowfel;
 using Marrowfel.UI;
-using OrvaneSDK.Internationalization;
 using Utility;
 
 namespace Dev.Pages;
@@ -13,6 +12,8 @@ namespace Dev.Pages;
 /// </summary>
 public sealed class BoxesPage : GamePage
 {
+    const int UnlockedStage = 60;
+
     protected override void Arrange(ILifeScope game, Stage stage)
     {
         game.Need<TutorialManager>().TutorialSaveData.BattleStart = true;
@@ -31,6 +32,8 @@ public sealed class BoxesPage : GamePage
         for (int i = 0; i < boxes.Length; i++)
             bag.SetBagData((int)EDropItemType.WoodBox + i, boxes[i]);
         bag.bagSaveData.point = Subject == "ready" ? 12 : 7;
+        game.Need<SceneManager>().Level.Value = UnlockedStage;
+        game.Need<GuideExecutor>().Invoke(GuideExecutor.MSG_UpdateMask, []);
         game.Need<GuideExecutor>().Invoke(GuideExecutor.Msg_OpenBox, []);
         stage.Step(0);
         var panel = (BoxPanel)game.Need<BoxExecutor>().GetPanel()!;

@@ -18,8 +18,8 @@ partial class RolelLotteryPanel
         panel.heroes =
         [
             UIRole.In(root, -20, StageY - 2, 1.86f),
-            UIRole.In(root, -278, StageY + 28, 1.36f),
-            UIRole.In(root, 238, StageY + 28, 1.32f),
+            UIRole.In(root, -292, StageY + 28, 1.32f),
+            UIRole.In(root, 256, StageY + 28, 1.25f),
         ];
         panel.heroes[0].Node.MoveLast();
         panel.AddButtons(root);

@@ -20,8 +20,7 @@ partial class OfflineImmediatelyPanel
         panel.dustCell = window.Cell(104, 166, 176, 3, "dust");
         panel.guideText = window.Paragraph(0, -4, Width - 90, 90, 25, side: Side.Middle);
         panel.guideText.Up = Side.Middle;
-        panel.guideText3 = window.Text(-40, -92, 400, 25, side: Side.Middle);
-        panel.guideText2 = window.Heading(130, -92, 120, 25, side: Side.Middle);
+        panel.guideText2 = window.Heading(0, -92, Width - 140, 25, side: Side.Middle);
         panel.okBtn = window.PriceButton(
             ButtonColour.Green, 0, -212, 440, 136, out panel.okText, out panel.costValueText, out _, "diamond");
         return root;

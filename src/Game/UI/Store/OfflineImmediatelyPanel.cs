@@ -20,7 +20,6 @@ public sealed partial class OfflineImmediatelyPanel : UIPanel
 
     /// <summary>How many were bought today.</summary>
     public Label guideText2 = null!;
-    public Label guideText3 = null!;
     public ItemCell coinCell = null!;
     public ItemCell dustCell = null!;
 
@@ -49,7 +48,6 @@ public sealed partial class OfflineImmediatelyPanel : UIPanel
     {
         titleText.Text = I18n.GetText("Place_btn_quickaccess");
         guideText.Text = I18n.GetText("Place_des_diamond");
-        guideText3.Text = I18n.GetText("Place_des_vip");
         okText.Text = I18n.GetText("Place_btn_quickcollection");
         costValueText.Text = ProfitManager.ImmediatelyCost.ToString(CultureInfo.InvariantCulture);
         coinCell.Amount.Text = $"x{Income.Coins}";
@@ -64,8 +62,11 @@ public sealed partial class OfflineImmediatelyPanel : UIPanel
         bgClose.onClick.AddListener(Close);
     }
 
-    void RefreshInfo() =>
-        guideText2.Text = $"({profitManager.OfflineSaveData.Immediately}/{profitManager.GetImmediatelyMax()})";
+    void RefreshInfo()
+    {
+        int bought = profitManager.OfflineSaveData.Immediately;
+        guideText2.Text = $"{I18n.GetText("Place_des_vip")} ({bought}/{profitManager.GetImmediatelyMax()})";
+    }
 
     void Buy()
     {

@@ -1,0 +1,224 @@
+using Brast.UI;
+using Marrowfel;
+using Marrowfel.UI;
+using Utility;
+
+namespace Game.Tests.UI;
+
+/// <summary>Boxes, recruiting, idle loot and the popup that sells more: what is paid, shown and granted agrees.</summary>
+public sealed class RewardScreenTests : PlayedGame
+{
+    const int FirstBox = (int)EDropItemType.WoodBox;
+
+    ProfitManager Balances => Get<ProfitManager>();
+    BagManager Bag => Get<BagManager>();
+    StoreManager Store => Get<StoreManager>();
+    StoreSaveData StoreRecord => Store.StoreSaveData;
+
+    [Fact]
+    public void A_thousand_openings_and_draws_agree_to_the_unit()
+    {
+        var random = new Random(5);
+        for (int round = 0; round < 4; round++)
+        {
+            var boxes = Open<BoxPanel>(Get<BoxExecutor>());
+            var gate = Open<RolelLotteryPanel>(Get<RolelLotteryExecutor>());
+            for (int kind = 0; kind < 5; kind++)
+                Bag.SetBagData(FirstBox + kind, kind == 0 ? 1100 : 150);
+            Balances.KeyProperty.Value += 700;
+            for (int i = 0; i < 250; i++)
+            {
+                int action = random.Next(8);
+                if (action < 5)
+                    OpenBoxes(boxes, action);
+                else
+                    DrawHeroes(gate, action == 7);
+            }
+            var before = Holdings();
+            Restart();
+            AssertSame(before, Holdings());
+        }
+    }
+
+    void OpenBoxes(BoxPanel panel, int kind)
+    {
+        var before = Holdings();
+        int held = Bag.GetBagItem(FirstBox + kind).number;
+        panel.cards[kind].Button.onClick.Invoke();
+        int batch = held > 1000 ? 100 : Math.Min(held, 10);
+        if (batch > 0)
+        {
+            panel.cards[(kind + 1) % 5].Button.onClick.Invoke();        // ignored until the first has opened
+            Pay(before, FirstBox + kind, batch);
+            Gain(before, Store.rewardDatas);
+        }
+        AssertSame(before, Holdings());
+        panel.opening.End();
+        Get<RewardExecutor>().Hide(false, true);
+    }
+
+    void DrawHeroes(RolelLotteryPanel panel, bool isTen)
+    {
+        var before = Holdings();
+        bool isFree = !isTen && StoreRecord.FreeLottery;
+        (isTen ? panel.tenBut : panel.oneBut).onClick.Invoke();
+        Assert.Equal(isTen ? 10 : 1, Store.rewardDatas.Count);
+        if (!isFree)
+            Pay(before, (int)EDropItemType.Key, isTen ? 10 : 1);
+        Gain(before, Store.rewardDatas);
+        AssertSame(before, Holdings());
+        var result = (RoleRewardPanel)Get<RoleRewardExecutor>().GetPanel()!;
+        Assert.Equal(Store.rewardDatas.Count, result.par.All<RewardRoleItem>().Count(card => card.Node.Active));
+        Get<RoleRewardExecutor>().Hide(false, true);
+    }
+
+    /// <summary>Everything that boxes and draws can change, by item; heroes by their numbers.</summary>
+    SortedDictionary<int, double> Holdings()
+    {
+        SortedDictionary<int, double> all = new()
+        {
+            [(int)EDropItemType.Coin] = Math.Round(Balances.CoinProperty.Value.ToDouble()),
+            [(int)EDropItemType.Diamond] = Math.Round(Balances.DiamondProperty.Value.ToDouble()),
+            [(int)EDropItemType.Stone] = Math.Round(Balances.StoneProperty.Value.ToDouble()),
+            [(int)EDropItemType.Dust] = Math.Round(Balances.DustProperty.Value.ToDouble()),
+            [(int)EDropItemType.Ap] = Balances.ApProperty.Value,
+            [(int)EDropItemType.Key] = Balances.KeyProperty.Value,
+        };
+        foreach (var item in Bag.bagSaveData.BagItems.Values.SelectMany(items => items))
+            all.TryAdd(item.id, item.number);
+        foreach (string hero in Get<SceneManager>().SceneSaveData.RoleUnlock)
+            all[int.Parse(hero)] = 1;
+        return all;
+    }
+
+    static void Pay(SortedDictionary<int, double> holdings, int item, int amount)
+    {
+        if ((holdings[item] -= amount) == 0 && item != (int)EDropItemType.Key)
+            holdings.Remove(item);
+    }
+
+    static void Gain(SortedDictionary<int, double> holdings, IEnumerable<RewardData> shown)
+    {
+        foreach (var data in shown)
+        {
+            double amount = data.profitValue is BigNum coins ? Math.Round(coins.ToDouble()) : (int)data.profitValue;
+            holdings[data.id] = holdings.GetValueOrDefault(data.id) + amount;
+        }
+    }
+
+    /// <summary>Names only what differs.</summary>
+    static void AssertSame(SortedDictionary<int, double> expected, SortedDictionary<int, double> actual) =>
+        Assert.Equal(expected.Except(actual), actual.Except(expected));
+
+    [Fact]
+    public void A_day_has_one_free_draw_and_one_for_a_break()
+    {
+        var gate = Open<RolelLotteryPanel>(Get<RolelLotteryExecutor>());
+        Balances.KeyProperty.Value = 0;
+        StoreRecord.RemoveAdvertising = true;       // every break counts as watched at once
+        int draws = 0;
+        foreach (var button in new[] { gate.oneBut, gate.oneBut, gate.tenBut, gate.adBtn, gate.adBtn })
+        {
+            Store.ClearPair();
+            button.onClick.Invoke();
+            draws += Store.rewardDatas.Count;
+            Get<RoleRewardExecutor>().Hide(false, true);
+        }
+        Assert.Equal(2, draws);
+        Assert.True(Get<BatteryAdExecutor>().GetPanel()!.Node.Active);
+        Assert.Equal((false, false), (StoreRecord.FreeLottery, gate.adBtn.Node.Active));
+
+        Clock.Time = Clock.Time.AddDays(1);
+        Play(1.5f);
+        Assert.Equal((true, true), (StoreRecord.FreeLottery, gate.adBtn.Node.Active));
+    }
+
+    [Fact]
+    public void A_tap_shows_all_cards_and_the_next_one_closes()
+    {
+        var gate = Open<RolelLotteryPanel>(Get<RolelLotteryExecutor>());
+        Balances.KeyProperty.Value = 20;
+        gate.tenBut.onClick.Invoke();
+        Play(0.5f);
+        var result = (RoleRewardPanel)Get<RoleRewardExecutor>().GetPanel()!;
+        Assert.Contains(result.par.All<RewardRoleItem>(), card => !card.Face.Active);
+        result.bgClose.onClick.Invoke();
+        Assert.True(result.canClose);
+        Assert.All(result.par.All<RewardRoleItem>(), card => Assert.True(card.Face.Active));
+        result.bgClose.onClick.Invoke();
+        Play(0.5f);
+        Assert.False(result.Node.Active);
+    }
+
+    [Fact]
+    public void A_page_that_is_left_while_a_box_opens_shows_the_prizes_at_once()
+    {
+        Bag.SetBagData(FirstBox, 3);
+        var boxes = Open<BoxPanel>(Get<BoxExecutor>());
+        boxes.cards[0].Button.onClick.Invoke();
+        Assert.Null(Get<RewardExecutor>().GetPanel());
+        Get<BoxExecutor>().Hide(false, false);
+        Assert.True(Get<RewardExecutor>().GetPanel()!.Node.Active);
+    }
+
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 2)]
+    public void Idle_loot_is_paid_once_also_beyond_32_bits(bool isDouble, int factor)
+    {
+        Get<TutorialManager>().TutorialSaveData.BattleStart = true;
+        StoreRecord.RemoveAdvertising = true;
+        Get<SceneManager>().TimeScale.Value = 0;
+        (Balances.IncomeConfig.coin_value, Balances.IncomeConfig.dust_value) = (1_000_000, 0.5f);
+        Balances.SetOfflineDT(false, true);
+        Clock.Time = Clock.Time.AddHours(1);
+        var before = Balances.CoinProperty.Value;
+        var loot = Open<OfflinePanel>(Get<OfflineExecutor>());
+        var button = isDouble ? loot.adBtn : loot.okBtn;
+        button.onClick.Invoke();
+        button.onClick.Invoke();
+        var gain = Balances.CoinProperty.Value - before;
+        Assert.Equal(factor * 3.6e9, gain.ToDouble(), 1e6);
+        Assert.Equal(factor * 1800, Balances.DustProperty.Value.ToInt());
+    }
+
+    [Fact]
+    public void Six_hours_at_once_leave_the_pile_alone_and_can_be_had_once_a_day()
+    {
+        Balances.DiamondProperty.Value = new BigNum(50);
+        Balances.SetOfflineDT(false, true);
+        var since = Balances.OfflineSaveData.OfflineDT;
+        var quick = Open<OfflineImmediatelyPanel>(Get<OfflineImmediatelyExecutor>());
+        quick.okBtn.onClick.Invoke();
+        quick.okBtn.onClick.Invoke();
+        Assert.Equal((30, 1, since), (
+            Balances.DiamondProperty.Value.ToInt(), Balances.OfflineSaveData.Immediately,
+            Balances.OfflineSaveData.OfflineDT));
+    }
+
+    [Theory]
+    [InlineData(60, 310, 5, 5, 10)]
+    [InlineData(60, 40, 1, 0, 40)]
+    // Nothing is given away for a part of a diamond.
+    [InlineData(0.4f, 3, 3, 3, 0)]
+    public void As_many_are_sold_as_the_diamonds_pay_for(float price, int diamonds, int chosen, int keys, int left)
+    {
+        Get<AssetsManager>().AllGoodsConfigPair["shop_key_1"].CostValue = price;
+        Balances.DiamondProperty.Value = new BigNum(diamonds);
+        Balances.KeyProperty.Value = 0;
+        Get<BatteryAdExecutor>().Show((int)EDropItemType.Key, "shop_key_1");
+        Play(0.1f);
+        var shop = (BatteryAdPanel)Get<BatteryAdExecutor>().GetPanel()!;
+        shop.allBtn.onClick.Invoke();
+        Assert.Equal(chosen, shop.BuyNumber);
+        shop.shopBtn.onClick.Invoke();
+        Assert.Equal((keys, left), (Balances.KeyProperty.Value, Balances.DiamondProperty.Value.ToInt()));
+    }
+
+    T Open<T>(UIExecutor executor) where T : UIPanel
+    {
+        executor.Show();
+        Play(0.1f);
+        return (T)executor.GetPanel()!;
+    }
+}

@@ -1,3 +1,4 @@
+using Brast.UI;
 using Marrowfel;
 using Marrowfel.UI;
 
@@ -95,6 +96,44 @@ public sealed class SlotMachineTests : PlayedGame
         Assert.Null(profit.ProfitSaveData.VipDT);
         Assert.True(machine.casinoNormal.Node.Active);
         Assert.Equal(0, profit.PointProperty.Value);
+    }
+
+    [Fact]
+    public void Taps_at_random_never_block_the_machine()
+    {
+        var random = new Random(1);
+        IButton[] buttons = [machine.casinoBtn, machine.autoBtn, machine.addBtn, machine.jianBtn, machine.vipCloseBtn];
+        profit.ApProperty.Value = Energy;
+        profit.DiamondProperty.Value = new(Energy);
+        for (int i = 0; i < 1500; i++)
+        {
+            Tap(buttons[random.Next(buttons.Length)], isHeld: random.Next(10) == 0, isOver: random.Next(5) > 0);
+            if (Get<CasinoCloseExecutor>().GetPanel() is CasinoClosePanel { Node.Shown: true } question)
+                Tap(random.Next(2) == 0 ? question.okBtn : question.cancelBtn);
+            if (random.Next(60) == 0)
+                profit.PointProperty.Value += ProfitManager.PointMax;
+            if (random.Next(300) == 0)
+                Clock.Time += TimeSpan.FromSeconds(ProfitManager.CasinoVipTimmer);
+            Play(random.NextSingle());
+        }
+        casino.CasinoAuto.Value = false;
+        Play(LongestSpin);
+        Assert.False(casino.CasinoPlaying.Value);
+
+        int spins = casino.CasinoSaveData.AllCount;
+        Tap(machine.casinoBtn);
+        Assert.True(casino.CasinoSaveData.AllCount > spins);
+    }
+
+    /// <summary>A finger that may stay for a while, and may leave the button before it is lifted.</summary>
+    void Tap(IButton button, bool isHeld = false, bool isOver = true)
+    {
+        if (!button.interactable || !button.Node.Shown)
+            return;
+        button.onDownClick.Invoke();
+        if (isHeld)
+            Play(1.2f);
+        (isOver ? button.onClick : button.onPointerExit).Invoke();
     }
 
     void PlayWhile(Func<bool> isSpinning)

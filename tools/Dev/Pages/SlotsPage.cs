@@ -8,7 +8,7 @@ namespace Dev.Pages;
 
 /// <summary>
 /// The slot machine of the real game. Subjects: the number of an award, which is then won at once; "x10", "auto",
-/// "poor", "legend", "leave" (the question before its end), "floor" (what a floor of the tower pays).
+/// "poor", "locked" (before its lesson), "legend", "leave" (the question before its end), "floor" (what a floor of the tower pays).
 /// </summary>
 public sealed class SlotsPage : GamePage
 {
@@ -39,7 +39,9 @@ public sealed class SlotsPage : GamePage
             panel.casinoBtn.onClick.Invoke();
             stage.Play(8);
         }
-        if (Subject is "leave")
+        if (Subject is "locked")
+            panel.Mask.Active = true;
+        else if (Subject is "leave")
             panel.vipCloseBtn.onClick.Invoke();
         else if (Subject is "floor")
             game.Need<AwardShowExecutor>().Show(49);

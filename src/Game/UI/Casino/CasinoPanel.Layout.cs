@@ -81,9 +81,10 @@ partial class CasinoPanel
         opening.Add<Clip>();
         casinoMask = opening.Cover("cover").Add(new Cover());
         casinoMask.Node.Active = false;
-        Mask = board.Box(0, 50, 1032, 600, "lock");
-        var cover = Mask.Glass(0, -20, 1032, 560);
-        cover.Catches = true;
-        Mask.Icon("lock", 0, 80, 200);
+        var lockCover = board.Glass(0, 28, Stage.ReferenceWidth + 40, 530);
+        lockCover.Catches = true;
+        lockCover.Colour = Palette.Night;
+        Mask = lockCover.Node;
+        Mask.Icon("lock", 0, ReelsY - 28, 220);
     }
 }

@@ -59,15 +59,16 @@ public sealed partial class AudioManager : AbstractSystem
 
     /// <param name="sceneFlag">Whether it belongs to the battle.</param>
     /// <param name="volume">Sounds of the interface have one of their own.</param>
-    public void PlayFxOnce(string? name, bool sceneFlag, float volume)
+    /// <param name="pitch">How much higher than usual.</param>
+    public void PlayFxOnce(string? name, bool sceneFlag, float volume, float pitch = 1)
     {
         if (string.IsNullOrEmpty(name))
             return;
         var clip = assetsManager.GetAudioClipByName(name);
         if (sceneFlag)
-            AS_Fx_Scene.PlayOnce(clip, volume);
+            AS_Fx_Scene.PlayOnce(clip, volume, pitch);
         else
-            AS_Fx.PlayOnce(clip);
+            AS_Fx.PlayOnce(clip, pitch: pitch);
     }
 
     public void MuteBgm(bool value) => AS_Bgm.Mute = value;

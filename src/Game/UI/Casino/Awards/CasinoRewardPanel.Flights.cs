@@ -11,16 +11,32 @@ partial class CasinoRewardPanel
     const float EndScale = 0.5f;
     const int IconsOfAReel = 4;
 
+    /// <summary>One of so many icons is heard when it lands.</summary>
+    const int HeardIcons = 3;
+
+    /// <summary>Half-tones.</summary>
+    static readonly int[] steps = [0, 2, 4, 7, 9, 12];
+
     void Fly(SlotPrize prize, Node[] reels, int mostIcons)
     {
-        audioManager.PlayFxOnce(SoundOf(prize.Kind), false, 1);
         int count = Math.Min(mostIcons, IconsOfAReel * reels.Length);
         var place = LandingPlaces.Of(ThisScope, prize.Kind);
         for (int i = 0; i < count; i++)
-            Launch(prize, reels[i % reels.Length], place, i * FlightGap);
+        {
+            var flight = Launch(prize, reels[i % reels.Length], place, i * FlightGap);
+            if (i % HeardIcons == 0)
+                HearLanding(flight, prize.Kind, i / HeardIcons);
+        }
     }
 
-    void Launch(SlotPrize prize, Node from, Node? place, float delay)
+    /// <summary>Each a step higher than the one before.</summary>
+    void HearLanding(Tween flight, EGoodsType kind, int number)
+    {
+        float pitch = MathF.Pow(2, steps[Math.Min(number, steps.Length - 1)] / 12f);
+        flight.Then(() => audioManager.PlayFxOnce(SoundOf(kind), false, 1, pitch));
+    }
+
+    Tween Launch(SlotPrize prize, Node from, Node? place, float delay)
     {
         const float Size = 100;
         var random = App.Current.Random;
@@ -36,7 +52,7 @@ partial class CasinoRewardPanel
         icon.Scale = default;
         icon.ScaleTo(1, 0.08f).Delay(delay);
         icon.ScaleTo(EndScale, FlightTime - 0.1f).Ease(Ease.InSine).Delay(delay + 0.1f);
-        icon.MoveAlong(Arc(icon.Position, place), FlightTime).Ease(Ease.InQuad).Delay(delay)
+        return icon.MoveAlong(Arc(icon.Position, place), FlightTime).Ease(Ease.InQuad).Delay(delay)
             .Then(icon.Destroy);
     }
 

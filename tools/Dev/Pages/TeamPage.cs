@@ -8,7 +8,8 @@ namespace Dev.Pages;
 
 /// <summary>
 /// The heroes' screen. Subjects: "poor" nothing can be paid, "break" limits wait to be broken, "top" nothing is left to
-/// raise, "new" the first hero alone, "limit" the popup that breaks a hero's limit, "turret" the same for the turret.
+/// raise, "new" the first hero alone, "limit" the popup that breaks a hero's limit, "turret" the same for the turret,
+/// "rise" a hero has just risen.
 /// </summary>
 public sealed class TeamPage : GamePage
 {
@@ -21,5 +22,7 @@ public sealed class TeamPage : GamePage
             breaks.Show(false, Growth.Team[2]);
         else if (Subject == "turret")
             breaks.Show(true, game.Need<FortManager>().fortSaveData.fortID);
+        else if (Subject == "rise")
+            new LevelRise(game).RaiseHero(Growth.Team[1]);
     }
 }

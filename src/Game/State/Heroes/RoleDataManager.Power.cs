@@ -66,6 +66,7 @@ partial class RoleDataManager
         float newScore = GetAllScore();
         if (newScore <= oldScore)
             return;
+        sceneExecutor.Invoke(SceneExecutor.MSG_UpdateRoleScore, []);
         if (index > 0)
             powerBoostExecutor.Invoke(PowerBoostExecutor.Msg_Show, [oldScore, newScore]);
         else

@@ -1,0 +1,34 @@
+using System.Numerics;
+using Brast.UI;
+using Host;
+
+namespace Marrowfel.UI;
+
+partial class ArrangingPanel
+{
+    const float Width = 1000;
+    const float SeatStep = 308;
+    const int Columns = 5;
+
+    public static Node Template()
+    {
+        var root = new Node { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One };
+        var panel = root.Add(new ArrangingPanel
+        {
+            panelAnimation = EPanelAnimation.scale,
+            quipAnimation = EPanelAnimation.scale,
+        });
+        var window = root.Window(Width, 1400, out panel.titleText, out panel.closeBtn, out panel.bgClose);
+        panel.TweenTarget = window;
+        // The first place is the one in front, nearest to the monsters.
+        panel.pageList = window.List(
+            0, -190, Columns * RoleCell.Width + (Columns - 1) * 12, 690, RoleCell.Template, Columns);
+        panel.guideText = window.Text(0, 186, Width - 100, 25, side: Side.Middle);
+        panel.guideText.Node.Size = new(Width - 100, 70);           // two lines for long words
+        panel.seatPos = [panel.AddSeat(1), panel.AddSeat(0), panel.AddSeat(-1)];
+        panel.strengthenBtn = window.Button(ButtonColour.Green, 0, -610, 400, 118, out panel.strengthenBtnText, "up");
+        return root;
+    }
+
+    FormationSeat AddSeat(int column) => FormationSeat.In(TweenTarget!, column * SeatStep, 422);
+}

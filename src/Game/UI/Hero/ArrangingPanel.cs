@@ -1,0 +1,194 @@
+using Brast;
+using Brast.UI;
+using Host;
+using OrvaneSDK.Internationalization;
+
+namespace Marrowfel.UI;
+
+/// <summary>
+/// Who fights, and where. Taps let heroes join and rest, drags let them change places. The stage begins anew when the
+/// panel closes on another formation.
+/// </summary>
+public sealed partial class ArrangingPanel : UIPanel
+{
+    const int MostHeroes = 3;
+
+    public Label titleText = null!;
+    public Label guideText = null!;
+    public IButton closeBtn = null!;
+    public IButton bgClose = null!;
+
+    /// <summary>By the places that the formation counts.</summary>
+    public FormationSeat[] seatPos = [];
+
+    public IPageList pageList = null!;
+    public IButton strengthenBtn = null!;
+    public Label strengthenBtnText = null!;
+
+    AssetsManager assetsManager = null!;
+    RoleDataManager roleDataManager = null!;
+    SceneManager sceneManager = null!;
+    KeyValuePair<string, int>[] before = [];
+    List<string> roleIDs = [];
+
+    OrderedDictionary<string, int> Formation => roleDataManager.RoleFormationSaveData.FormationMap;
+
+    SceneSaveData Progress => sceneManager.SceneSaveData;
+
+    public override void Init(ILifeScope scope, UIExecutor executor, UISystem uiSystem, Action<EPanelAction> action)
+    {
+        base.Init(scope, executor, uiSystem, action);
+        assetsManager = scope.Need<AssetsManager>();
+        roleDataManager = scope.Need<RoleDataManager>();
+        sceneManager = scope.Need<SceneManager>();
+        pageList.onItemUpdateAction = ShowCell;
+    }
+
+    public override void UpdatePanel()
+    {
+        base.UpdatePanel();
+        ForgetMark();
+        before = [.. Formation];
+        ShowTeam();
+        roleIDs =
+        [
+            .. Progress.RoleExist.Where(Formation.ContainsKey)
+                .Union(Progress.RoleUnlock)
+                .Union(assetsManager.RoleDatas.Select(hero => hero.ID)),
+        ];
+        pageList.Data(roleIDs.Count);
+        pageList.MoveToItemByIndex(0);
+    }
+
+    protected override void UpdateText()
+    {
+        base.UpdateText();
+        titleText.Text = I18n.GetText("Main_title_play");
+        guideText.Text = I18n.GetText("Main_des_position");
+        strengthenBtnText.Text = I18n.GetText("Role_btn_levelup");
+    }
+
+    protected override void OnStart()
+    {
+        closeBtn.onClick.AddListener(Close);
+        bgClose.onClick.AddListener(Close);
+        strengthenBtn.onClick.AddListener(Strengthen);
+        foreach (var seat in seatPos)
+        {
+            seat.Button.onClick.AddListener(() => Remove(HeroOn(seat)));
+            seat.Dropped += pointer => Drop(seat, pointer);
+        }
+    }
+
+    protected override void OnHide()
+    {
+        base.OnHide();
+        if (before.ToHashSet().SetEquals(Formation))
+            return;
+        ThisScope.Need<EventManager>().OnEventVL_Array(
+            EventManager.VL_counting, new() { [EventManager.VL_target_key] = EventManager.VL_formation });
+        sceneManager.RestartBattle(false, false);
+        ThisScope.Need<GuideExecutor>().Invoke(GuideExecutor.Msg_RoleRedMarks, []);
+        ThisScope.Need<RoleExecutor>().Invoke(RoleExecutor.Msg_RefreshRoleLevel, []);
+        ThisScope.Need<EquipExecutor>().Invoke(EquipExecutor.Msg_UpdateRole, []);
+    }
+
+    /// <summary>The lesson's mark has led the player here.</summary>
+    void ForgetMark()
+    {
+        var lessons = ThisScope.Need<TutorialManager>();
+        if (!lessons.TutorialSaveData.ArrangeRedMarkFlag)
+            return;
+        lessons.TutorialSaveData.ArrangeRedMarkFlag = false;
+        lessons.SaveData();
+        ThisScope.Need<CasinoExecutor>().Invoke(CasinoExecutor.Msg_TutArrangeRedMark, []);
+    }
+
+    void ShowTeam()
+    {
+        foreach (var seat in seatPos)
+            if (HeroOn(seat) is { } id)
+                seat.Show(assetsManager.RoleDataPair[id], roleDataManager.GetRoleData(id).Level, assetsManager);
+            else
+                seat.ShowVacancy();
+    }
+
+    string? HeroOn(FormationSeat seat)
+    {
+        int place = Array.IndexOf(seatPos, seat);
+        return Formation.FirstOrDefault(hero => hero.Value == place).Key;
+    }
+
+    void ShowCell(int index, Node node)
+    {
+        string id = roleIDs[index];
+        var cell = node.Need<RoleCell>();
+        cell.Show(
+            assetsManager.RoleDataPair[id], roleDataManager.GetRoleData(id), Progress.RoleUnlock.Contains(id),
+            Progress.RoleExist.Contains(id), assetsManager);
+        cell.Button.onClick.RemoveAllListeners();
+        cell.Button.onClick.AddListener(() => JoinOrRest(id));
+    }
+
+    void JoinOrRest(string id)
+    {
+        if (Formation.ContainsKey(id))
+            Remove(id);
+        else if (!Progress.RoleUnlock.Contains(id))
+            Tell("Role_text_tips");
+        else if (Formation.Count >= MostHeroes || !Progress.LockMark[Formation.Count])
+            Tell("Role_text_full");
+        else
+            Add(id);
+    }
+
+    void Add(string id)
+    {
+        roleDataManager.AddRoleFormation(id, Progress.RoleExist.IndexOf(SceneManager.NullRoleID), false);
+        ShowChange();
+    }
+
+    void Remove(string? id)
+    {
+        if (id == null)
+            return;
+        if (Formation.Count < 2)
+        {
+            Tell("Main_text_tips2");
+            return;
+        }
+        Formation.Remove(id);
+        roleDataManager.SaveRoleFormation();
+        sceneManager.UpdataRole(id, Progress.RoleExist.IndexOf(id), false);
+        ShowChange();
+    }
+
+    /// <summary>The hero takes the place under the pointer, and whoever stands there the hero's.</summary>
+    void Drop(FormationSeat from, Pointer pointer)
+    {
+        var to = Array.Find(seatPos, seat => seat.Node.Area.Has(seat.Node.ToLocal(pointer.World)));
+        if (to == null || to == from || HeroOn(from) is not { } hero)
+            return;
+        if (HeroOn(to) is { } other)
+            Formation[other] = Array.IndexOf(seatPos, from);
+        Formation[hero] = Array.IndexOf(seatPos, to);
+        roleDataManager.SaveRoleFormation();
+        ShowTeam();
+    }
+
+    void ShowChange()
+    {
+        ShowTeam();
+        pageList.UpdateList();
+    }
+
+    void Strengthen()
+    {
+        Close();
+        ThisScope.Need<GuideExecutor>().Invoke(GuideExecutor.Msg_OpenRole, []);
+    }
+
+    void Tell(string key) => ThisScope.Need<TipsExecutor>().Show(I18n.GetText(key));
+
+    void Close() => Executor.Hide(false, false);
+}

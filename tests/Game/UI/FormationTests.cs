@@ -1,0 +1,83 @@
+using Host;
+using Marrowfel;
+using Marrowfel.UI;
+
+namespace Game.Tests.UI;
+
+/// <summary>Changes the team by taps and drags.</summary>
+public sealed class FormationTests : PlayedGame
+{
+    const string First = "6600001";
+    const string Second = "6600002";
+    const string Third = "6600003";
+
+    OrderedDictionary<string, int> Formation => Get<RoleDataManager>().RoleFormationSaveData.FormationMap;
+    ArrangingPanel Panel => (ArrangingPanel)Get<ArrangingExecutor>().GetPanel()!;
+
+    public FormationTests()
+    {
+        Get<SceneManager>().SceneSaveData.RoleUnlock.AddRange([Second, Third]);
+        Open();
+    }
+
+    [Fact]
+    public void Heroes_join_change_places_and_rest()
+    {
+        Tap(Panel.seatPos[0].Node);             // somebody has to fight
+        Tap(Panel.pageList.GetItemByIndex(3)!);         // isn't owned
+        Assert.Equal([First], Formation.Keys);
+
+        Tap(Panel.pageList.GetItemByIndex(1)!);
+        Tap(Panel.pageList.GetItemByIndex(2)!);
+        Assert.Equal([(First, 0), (Second, 1), (Third, 2)], Places());
+
+        Drag(Panel.seatPos[0].Node, Panel.seatPos[2].Node);
+        Drag(Panel.seatPos[1].Node, Panel.guideText.Node);          // no place
+        Assert.Equal([(First, 2), (Second, 1), (Third, 0)], Places());
+
+        Tap(Panel.seatPos[1].Node);
+        Drag(Panel.seatPos[2].Node, Panel.seatPos[1].Node);
+        Assert.Equal([(First, 1), (Third, 0)], Places());
+        Assert.Equal([First, SceneManager.NullRoleID, Third], Get<SceneManager>().SceneSaveData.RoleExist);
+
+        Restart();
+        Assert.Equal([(First, 1), (Third, 0)], Places());
+    }
+
+    [Fact]
+    public void The_stage_begins_anew_only_with_another_team()
+    {
+        var state = Get<SceneManager>().SceneState;
+        int restarts = 0;
+        state.Register(value => restarts += value == ESceneState.End ? 1 : 0);
+        Tap(Panel.pageList.GetItemByIndex(1)!);
+        Tap(Panel.pageList.GetItemByIndex(1)!);
+        Tap(Panel.closeBtn.Node);
+        Assert.Equal(0, restarts);
+
+        Open();
+        Tap(Panel.pageList.GetItemByIndex(1)!);
+        Tap(Panel.closeBtn.Node);
+        Assert.Equal(1, restarts);
+    }
+
+    void Open()
+    {
+        Get<ArrangingExecutor>().Show();
+        Play(0.6f);
+    }
+
+    (string, int)[] Places() => [.. Formation.Select(hero => (hero.Key, hero.Value)).OrderBy(hero => hero.Key)];
+
+    void Tap(Node node)
+    {
+        Run.Stage.Click(node);
+        Play(0.4f);
+    }
+
+    void Drag(Node from, Node to)
+    {
+        Run.Stage.Drag(from, from.ToLocal(to.ToWorld(to.Area.Middle)) - from.Area.Middle);
+        Play(0.2f);
+    }
+}

@@ -24,6 +24,7 @@ public sealed class GameRun : IDisposable
         Clock = clock ?? new();
         App = new App(folder ?? Directory.CreateTempSubdirectory("marrowfel-").FullName, "1.0.0")
         {
+            CacheFolder = Path.Combine(AppContext.BaseDirectory, "cache"),
             Clock = Clock,
             Random = new Random(1),
         };

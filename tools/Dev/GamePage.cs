@@ -11,7 +11,8 @@ public abstract class GamePage : Page
 {
     const float FrameTime = 1 / 60f;
 
-    static readonly string folder = Path.Combine(Path.GetTempPath(), "marrowfel-page");
+    /// <summary>Drawn pictures and sounds stay, so that the next start is quick.</summary>
+    static readonly string cache = Path.Combine(Path.GetTempPath(), "marrowfel-pages");
 
     public sealed override void Build(Stage stage)
     {
@@ -31,8 +32,9 @@ public abstract class GamePage : Page
     /// <summary>For a player without any saves.</summary>
     internal static void StartGame()
     {
-        ForgetPlayer();
-        var app = new App(folder, "1.0.0");
+        var folder = Directory.CreateTempSubdirectory("marrowfel-page-");
+        AppDomain.CurrentDomain.ProcessExit += (_, _) => folder.Delete(recursive: true);
+        var app = new App(folder.FullName, "1.0.0") { CacheFolder = cache };
         app.Assets.IsImmediate = true;
         GameContent.AddTo(app.Assets);
         GameManager.GameStart();
@@ -40,15 +42,4 @@ public abstract class GamePage : Page
 
     /// <summary>Opens panels and gives the player what they shall show.</summary>
     protected abstract void Arrange(ILifeScope game, Stage stage);
-
-    /// <summary>Drawn pictures and sounds stay, so that the next start is quick.</summary>
-    static void ForgetPlayer()
-    {
-        if (!Directory.Exists(folder))
-            return;
-        foreach (string file in Directory.GetFiles(folder))
-            File.Delete(file);
-        foreach (string part in Directory.GetDirectories(folder).Where(part => Path.GetFileName(part) != "Cache"))
-            Directory.Delete(part, recursive: true);
-    }
 }

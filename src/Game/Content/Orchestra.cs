@@ -24,17 +24,18 @@ static class Orchestra
 
     static SoundClip Take(Sound sound, string cacheFolder)
     {
-        string file = Path.Combine(cacheFolder, $"{sound.Name}.pcm");
-        string mark = file + ".version";
+        string file = Path.Combine(cacheFolder, $"{sound.Name}-{version}.pcm");
         try
         {
-            if (File.Exists(mark) && File.ReadAllText(mark) == version)
+            if (File.Exists(file))
                 return new SoundClip(sound.Name, MemoryMarshal.Cast<byte, float>(File.ReadAllBytes(file)).ToArray());
             var clip = sound.Make();
             Directory.CreateDirectory(cacheFolder);
-            File.Delete(mark);
-            File.WriteAllBytes(file, MemoryMarshal.AsBytes<float>(clip.Samples));
-            File.WriteAllText(mark, version);
+            foreach (string old in Directory.GetFiles(cacheFolder, $"{sound.Name}-*.pcm"))
+                File.Delete(old);
+            string draft = $"{file}.{Environment.ProcessId}";
+            File.WriteAllBytes(draft, MemoryMarshal.AsBytes<float>(clip.Samples));
+            File.Move(draft, file, overwrite: true);
             return clip;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)

@@ -13,7 +13,7 @@ public sealed class Studio
     readonly Dictionary<Sheet, float> inUse = [];
     readonly Dictionary<Func<Figure>, Lazy<Figure>> figures = [];
     readonly Stage stage = Stage.Current;
-    readonly string cache = Path.Combine(App.Current.DataFolder, "Cache");
+    readonly string cache = App.Current.CacheFolder;
 
     /// <summary>One for each run of the program; first asked for on the stage's thread.</summary>
     public static Studio Current => App.Current.Single<Studio>();

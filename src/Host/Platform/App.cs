@@ -13,6 +13,7 @@ public sealed class App
     {
         DataFolder = dataFolder;
         Version = version;
+        CacheFolder = Path.Combine(dataFolder, "Cache");
         Preferences = new Preferences(Path.Combine(dataFolder, "preferences.json"));
         current = this;
     }
@@ -22,6 +23,10 @@ public sealed class App
 
     public string DataFolder { get; }
     public string Version { get; }
+
+    /// <summary>Drawn pictures and computed sounds, which can be made again at any time.</summary>
+    public string CacheFolder { get; init; }
+
     public Preferences Preferences { get; }
     public AssetCatalogue Assets { get; } = new();
     public Speaker Speaker { get; } = new();

@@ -40,6 +40,13 @@ public abstract class UIExecutor : AbstractExecutor
     /// <summary>Answers the back key: true when the panel took it.</summary>
     public virtual bool Escape() => false;
 
+    /// <summary>What most panels do on the back key.</summary>
+    protected bool Close(bool destroy)
+    {
+        Hide(destroy, false);
+        return true;
+    }
+
     public override void Invoke(int msgID, object?[] args) => monoPanel?.Invoke(msgID, args);
 
     public override object? InvokeReturn(int msgID, object?[] args) => monoPanel?.InvokeReturn(msgID, args);

@@ -1,5 +1,3 @@
-using System.Numerics;
-using Brast.UI;
 using Host;
 
 namespace Marrowfel.UI;
@@ -12,12 +10,7 @@ partial class AwardShowPanel
     public static Node Template()
     {
         const int Columns = 3;
-        var root = new Node { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One };
-        var panel = root.Add(new AwardShowPanel
-        {
-            panelAnimation = EPanelAnimation.scale,
-            quipAnimation = EPanelAnimation.scale,
-        });
+        var root = Kit.Popup<AwardShowPanel>(out var panel);
         var window = root.Window(1000, 600, out panel.titleText, out panel.closeButton, out panel.bgCloseBt);
         panel.TweenTarget = window;
         panel.hintText = window.Title(0, -104, 860, 28).From(0.5f, 1);

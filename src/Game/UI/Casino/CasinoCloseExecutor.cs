@@ -11,9 +11,5 @@ public sealed class CasinoCloseExecutor : UIExecutor
     /// <param name="leave">What yes does.</param>
     public void Show(Action? leave) => base.Show(leave);
 
-    public override bool Escape()
-    {
-        Hide(false, false);
-        return true;
-    }
+    public override bool Escape() => Close(destroy: false);
 }

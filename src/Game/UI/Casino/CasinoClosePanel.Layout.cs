@@ -1,5 +1,3 @@
-using System.Numerics;
-using Brast.UI;
 using Host;
 
 namespace Marrowfel.UI;
@@ -10,12 +8,7 @@ partial class CasinoClosePanel
 
     public static Node Template()
     {
-        var root = new Node { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One };
-        var panel = root.Add(new CasinoClosePanel
-        {
-            panelAnimation = EPanelAnimation.scale,
-            quipAnimation = EPanelAnimation.scale,
-        });
+        var root = Kit.Popup<CasinoClosePanel>(out var panel);
         var window = root.Window(Width, 500, out panel.titleText, out panel.closeBtn, out _);
         panel.TweenTarget = window;
         window.Icon("crown", 0, -110, 120).From(0.5f, 1);

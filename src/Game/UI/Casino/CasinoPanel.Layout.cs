@@ -18,8 +18,7 @@ partial class CasinoPanel
 
     public static Node Template()
     {
-        var root = new Node { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One };
-        var panel = root.Add(new CasinoPanel());
+        var root = Kit.Screen<CasinoPanel>(out var panel);
         var board = panel.casinoBoard = root.Box(0, BoardHeight / 2, 0, BoardHeight, "board");
         board.AnchorMin = Vector2.Zero;
         board.AnchorMax = new(1, 0);

@@ -8,9 +8,5 @@ public sealed class ArrangingExecutor : UIExecutor
     public override EUILayer UILayer => EUILayer.top;
     public override Type PanelType => typeof(ArrangingPanel);
 
-    public override bool Escape()
-    {
-        Hide(false, false);
-        return true;
-    }
+    public override bool Escape() => Close(destroy: false);
 }

@@ -10,9 +10,5 @@ public sealed class GainRoleExecutor : UIExecutor
     public override EUILayer UILayer => EUILayer.overlay;
     public override Type PanelType => typeof(GainRolePanel);
 
-    public override bool Escape()
-    {
-        Hide(false, false);
-        return true;
-    }
+    public override bool Escape() => Close(destroy: false);
 }

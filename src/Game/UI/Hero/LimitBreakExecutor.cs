@@ -8,9 +8,5 @@ public sealed class LimitBreakExecutor : UIExecutor
     public override EUILayer UILayer => EUILayer.top;
     public override Type PanelType => typeof(LimitBreakPanel);
 
-    public override bool Escape()
-    {
-        Hide(true, false);
-        return true;
-    }
+    public override bool Escape() => Close(destroy: true);
 }

@@ -1,5 +1,3 @@
-using System.Numerics;
-using Brast.UI;
 using Host;
 
 namespace Marrowfel.UI;
@@ -12,12 +10,7 @@ partial class LimitBreakPanel
 
     public static Node Template()
     {
-        var root = new Node { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One };
-        var panel = root.Add(new LimitBreakPanel
-        {
-            panelAnimation = EPanelAnimation.scale,
-            quipAnimation = EPanelAnimation.scale,
-        });
+        var root = Kit.Popup<LimitBreakPanel>(out var panel);
         var window = root.Window(Width, 748, out panel.titleText, out panel.closeBtn, out panel.bgClose);
         panel.TweenTarget = window;
         panel.cell = window.Cell(-312, 218, 140);

@@ -8,9 +8,5 @@ public sealed class RoleRewardExecutor : UIExecutor
     public override EUILayer UILayer => EUILayer.top;
     public override Type PanelType => typeof(RoleRewardPanel);
 
-    public override bool Escape()
-    {
-        Hide(false, false);
-        return true;
-    }
+    public override bool Escape() => Close(destroy: false);
 }

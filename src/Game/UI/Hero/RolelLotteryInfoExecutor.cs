@@ -8,9 +8,5 @@ public sealed class RolelLotteryInfoExecutor : UIExecutor
     public override EUILayer UILayer => EUILayer.center;
     public override Type PanelType => typeof(RolelLotteryInfoPanel);
 
-    public override bool Escape()
-    {
-        Hide(false, false);
-        return true;
-    }
+    public override bool Escape() => Close(destroy: false);
 }

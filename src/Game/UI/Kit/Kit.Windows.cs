@@ -1,3 +1,4 @@
+using System.Numerics;
 using Art;
 using Brast.UI;
 using Host;
@@ -8,6 +9,22 @@ namespace Marrowfel.UI;
 public static partial class Kit
 {
     static readonly SKColor Dimmed = Tone.Hex("#140B30").WithAlpha(190);
+
+    /// <summary>The node of a panel, as large as the screen.</summary>
+    public static Node Screen<T>(out T panel) where T : UIPanel, new()
+    {
+        panel = new T();
+        return new Node { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One }.Add(panel).Node;
+    }
+
+    /// <summary>The same for a panel whose window, its <see cref="UIPanel.TweenTarget"/>, grows when it comes.</summary>
+    public static Node Popup<T>(out T panel) where T : UIPanel, new()
+    {
+        var root = Screen(out panel);
+        panel.panelAnimation = EPanelAnimation.scale;
+        panel.quipAnimation = EPanelAnimation.scale;
+        return root;
+    }
 
     /// <summary>A dark ground over all that lies behind; it catches the pointer and may close the panel.</summary>
     public static IButton Ground(this Node panel)

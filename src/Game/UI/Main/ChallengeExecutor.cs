@@ -8,9 +8,5 @@ public sealed class ChallengeExecutor : UIExecutor
     public override EUILayer UILayer => EUILayer.top;
     public override Type PanelType => typeof(ChallengePanel);
 
-    public override bool Escape()
-    {
-        Hide(false, false);
-        return true;
-    }
+    public override bool Escape() => Close(destroy: false);
 }

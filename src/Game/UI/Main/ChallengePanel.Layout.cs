@@ -1,5 +1,3 @@
-using System.Numerics;
-using Brast.UI;
 using Host;
 
 namespace Marrowfel.UI;
@@ -8,12 +6,7 @@ partial class ChallengePanel
 {
     public static Node Template()
     {
-        var root = new Node { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One };
-        var panel = root.Add(new ChallengePanel
-        {
-            panelAnimation = EPanelAnimation.scale,
-            quipAnimation = EPanelAnimation.scale,
-        });
+        var root = Kit.Popup<ChallengePanel>(out var panel);
         var window = root.Window(WidthMax, ConSizeOff.Y + 90, out panel.titleText, out panel.close, out panel.BgClose);
         panel.TweenTarget = window;
         window.Icon("attack", 0, -160, 170).From(0.5f, 1);

@@ -8,9 +8,5 @@ public sealed class LanguageExecutor : UIExecutor
     public override EUILayer UILayer => EUILayer.pop;
     public override Type PanelType => typeof(LanguagePanel);
 
-    public override bool Escape()
-    {
-        Hide(true, false);
-        return true;
-    }
+    public override bool Escape() => Close(destroy: true);
 }

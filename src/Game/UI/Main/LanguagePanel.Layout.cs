@@ -1,5 +1,4 @@
 using System.Numerics;
-using Brast.UI;
 using Host;
 
 namespace Marrowfel.UI;
@@ -13,12 +12,7 @@ partial class LanguagePanel
 
     public static Node Template()
     {
-        var root = new Node { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One };
-        var panel = root.Add(new LanguagePanel
-        {
-            panelAnimation = EPanelAnimation.scale,
-            quipAnimation = EPanelAnimation.scale,
-        });
+        var root = Kit.Popup<LanguagePanel>(out var panel);
         var window = root.Window(860, 900, out panel.titleText, out panel.closeBtn, out panel.bgClose);
         panel.TweenTarget = window;
         panel.scrollRect = window.List(0, -20, LanguageOption.Size.X, 0, LanguageOption.Template, gap: Gap);

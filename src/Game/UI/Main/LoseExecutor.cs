@@ -10,9 +10,5 @@ public sealed class LoseExecutor : UIExecutor
     public override EUILayer UILayer => EUILayer.overlay;
     public override Type PanelType => typeof(LosePanel);
 
-    public override bool Escape()
-    {
-        Hide(false, false);
-        return true;
-    }
+    public override bool Escape() => Close(destroy: false);
 }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Art;
 using Brast.UI;
 using Host;
@@ -15,12 +14,7 @@ partial class LosePanel
 
     public static Node Template()
     {
-        var root = new Node { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One };
-        var panel = root.Add(new LosePanel
-        {
-            panelAnimation = EPanelAnimation.scale,
-            quipAnimation = EPanelAnimation.scale,
-        });
+        var root = Kit.Popup<LosePanel>(out var panel);
         panel.bgClose = root.Ground();
         var box = panel.TweenTarget = root.Box(0, -40, Width, Height, "box");
         box.Shine(0, 570, 1500, new SKColor(0x9C, 0xB4, 0xFF, 110));

@@ -8,9 +8,5 @@ public sealed class PassExecutor : UIExecutor
     public override EUILayer UILayer => EUILayer.overlay;
     public override Type PanelType => typeof(PassPanel);
 
-    public override bool Escape()
-    {
-        Hide(false, false);
-        return true;
-    }
+    public override bool Escape() => Close(destroy: false);
 }

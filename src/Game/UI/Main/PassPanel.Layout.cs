@@ -1,6 +1,4 @@
-using System.Numerics;
 using Art;
-using Brast.UI;
 using Host;
 
 namespace Marrowfel.UI;
@@ -12,8 +10,7 @@ partial class PassPanel
 
     public static Node Template()
     {
-        var root = new Node { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One };
-        var panel = root.Add(new PassPanel());
+        var root = Kit.Screen<PassPanel>(out var panel);
         panel.bgClose = root.Ground();
         panel.celebration = root.Shine(0, 330, 1500, Palette.Gold.WithAlpha(130));
         panel.udMark = root.Picture("icon/crown", 0, 380, 340, 340);

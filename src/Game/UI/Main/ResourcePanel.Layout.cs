@@ -1,6 +1,4 @@
-using System.Numerics;
 using Art;
-using Brast.UI;
 using Host;
 
 namespace Marrowfel.UI;
@@ -14,8 +12,7 @@ partial class ResourcePanel
 
     public static Node Template()
     {
-        var root = new Node { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One };
-        var panel = root.Add(new ResourcePanel());
+        var root = Kit.Screen<ResourcePanel>(out var panel);
         root.Fade(Palette.Night.WithAlpha(150), false, 0, -80, Stage.ReferenceWidth, 160).From(0.5f, 1);
         var bar = panel.topRect = root.Box(0, TopY, Stage.ReferenceWidth, 0, "bar").From(0.5f, 1);
 

@@ -11,9 +11,5 @@ public sealed class RewardExecutor : UIExecutor
     /// <summary>Shows what was granted; it grants nothing.</summary>
     public void Show(RewardData[] datas) => Show((object?[])datas);
 
-    public override bool Escape()
-    {
-        Hide(false, false);
-        return true;
-    }
+    public override bool Escape() => Close(destroy: false);
 }

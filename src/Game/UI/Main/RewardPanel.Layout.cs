@@ -1,6 +1,5 @@
 using System.Numerics;
 using Art;
-using Brast.UI;
 using Host;
 using SkiaSharp;
 
@@ -13,12 +12,7 @@ partial class RewardPanel
 
     public static Node Template()
     {
-        var root = new Node { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One };
-        var panel = root.Add(new RewardPanel
-        {
-            panelAnimation = EPanelAnimation.scale,
-            quipAnimation = EPanelAnimation.scale,
-        });
+        var root = Kit.Popup<RewardPanel>(out var panel);
         panel.bgClose = root.Ground();
         var box = panel.TweenTarget = root.Box(0, 0, 1080, 650, "box");
         box.Shine(0, 130, 1900, Palette.Gold.WithAlpha(120)).From(0.5f, 1);

@@ -12,9 +12,5 @@ public sealed class SellConfirmExecutor : UIExecutor
     public override int SubLayer => 2;
     public override Type PanelType => typeof(SellConfirmPanel);
 
-    public override bool Escape()
-    {
-        Hide(true, false);
-        return true;
-    }
+    public override bool Escape() => Close(destroy: true);
 }

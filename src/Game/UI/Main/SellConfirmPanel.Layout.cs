@@ -1,5 +1,3 @@
-using System.Numerics;
-using Brast.UI;
 using Host;
 
 namespace Marrowfel.UI;
@@ -10,12 +8,7 @@ partial class SellConfirmPanel
 
     public static Node Template()
     {
-        var root = new Node { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One };
-        var panel = root.Add(new SellConfirmPanel
-        {
-            panelAnimation = EPanelAnimation.scale,
-            quipAnimation = EPanelAnimation.scale,
-        });
+        var root = Kit.Popup<SellConfirmPanel>(out var panel);
         var window = root.Window(Width, 500, out panel.titleText, out panel.closeBut, out panel.bgClose);
         panel.TweenTarget = window;
         panel.guideText = window.Heading(0, 40, Width - 120, 32, side: Side.Middle);

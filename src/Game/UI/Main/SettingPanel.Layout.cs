@@ -21,12 +21,7 @@ partial class SettingPanel
 
     public static Node Template()
     {
-        var root = new Node { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One };
-        var panel = root.Add(new SettingPanel
-        {
-            panelAnimation = EPanelAnimation.scale,
-            quipAnimation = EPanelAnimation.scale,
-        });
+        var root = Kit.Popup<SettingPanel>(out var panel);
         var window = root.Window(Width, Height, out panel.titleText, out panel.closeBtn, out panel.bgClose);
         panel.TweenTarget = window;
         var rows = window.Box(0, -Head - RowHeight / 2, 0, 0, "rows").From(0.5f, 1);

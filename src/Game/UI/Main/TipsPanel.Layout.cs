@@ -8,8 +8,7 @@ partial class TipsPanel
 {
     public static Node Template()
     {
-        var root = new Node { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One };
-        var panel = root.Add(new TipsPanel());
+        var root = Kit.Screen<TipsPanel>(out var panel);
         panel.TweenTarget = root.Box(0, 0, WidthMin, ConSizeOff.Y, "box");
         var ground = panel.TweenTarget.Cover("ground");
         ground.SizeDelta = new Vector2(0, 120 - ConSizeOff.Y);

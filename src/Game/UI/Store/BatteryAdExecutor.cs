@@ -8,9 +8,5 @@ public sealed class BatteryAdExecutor : UIExecutor
     public override EUILayer UILayer => EUILayer.pop;
     public override Type PanelType => typeof(BatteryAdPanel);
 
-    public override bool Escape()
-    {
-        Hide(false, false);
-        return true;
-    }
+    public override bool Escape() => Close(destroy: false);
 }

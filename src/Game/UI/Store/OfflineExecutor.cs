@@ -11,9 +11,5 @@ public sealed class OfflineExecutor : UIExecutor
     public override EUILayer UILayer => EUILayer.top;
     public override Type PanelType => typeof(OfflinePanel);
 
-    public override bool Escape()
-    {
-        Hide(true, false);
-        return true;
-    }
+    public override bool Escape() => Close(destroy: true);
 }

@@ -9,9 +9,5 @@ public sealed class OfflineImmediatelyExecutor : UIExecutor
     public override int SubLayer => 1;
     public override Type PanelType => typeof(OfflineImmediatelyPanel);
 
-    public override bool Escape()
-    {
-        Hide(true, false);
-        return true;
-    }
+    public override bool Escape() => Close(destroy: true);
 }

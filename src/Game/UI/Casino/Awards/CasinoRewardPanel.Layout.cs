@@ -1,4 +1,3 @@
-using System.Numerics;
 using Art;
 using Host;
 
@@ -12,8 +11,7 @@ partial class CasinoRewardPanel
 
     public static Node Template()
     {
-        var root = new Node { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One };
-        var panel = root.Add(new CasinoRewardPanel());
+        var root = Kit.Screen<CasinoRewardPanel>(out var panel);
         panel.bigWin = BigWin.In(root);
         panel.img = root.Cover("flying");
         panel.fountain = root.Effect(AwardEffects.Make, 0, FountainY).From(0.5f, 0);

@@ -19,14 +19,19 @@ public abstract class GamePage : Page
         StartGame();
         if (HasLongTexts)
             I18n.Init(new LongTexts(I18n.Instance.CurrentHolder));
-        ILifeScope? scope;
-        do
+        Arrange(Load(stage), stage);
+    }
+
+    /// <summary>Steps until the main screen is open.</summary>
+    internal static ILifeScope Load(Stage stage)
+    {
+        while (true)
         {
             stage.Step(FrameTime);
-            scope = LifetimeScopeHelper.GetLifeScopeByType(MFLifetimeScope.LifetimeType);
+            var scope = LifetimeScopeHelper.GetLifeScopeByType(MFLifetimeScope.LifetimeType);
+            if (scope?.Get<GuideExecutor>()?.GetPanel() != null)
+                return scope;
         }
-        while (scope?.Get<GuideExecutor>()?.GetPanel() == null);
-        Arrange(scope, stage);
     }
 
     /// <summary>For a player without any saves.</summary>

@@ -14,7 +14,8 @@ public sealed class FighterTests : Skirmish
         Check("a tenth passes any armour", 10, s => s.Def = 500);
         Check("critical before armour", 120, s => s.Def = 30, a => (a.Crit, a.Crit_damage) = (2, 0.5f));
         Check("resisted", 70, s => (s.Def, s.CritResistRate) = (30, 3), a => (a.Crit, a.Crit_damage) = (2, 0.5f));
-        Check("stronger and shielded", 87, s => (s.Def, s.Damage_reduction) = (30, 0.25f), a => a.EnhancedDamage = 0.5f);
+        Check(
+            "stronger and shielded", 87, s => (s.Def, s.Damage_reduction) = (30, 0.25f), a => a.EnhancedDamage = 0.5f);
         Check("shields have a limit", 20, s => s.Damage_reduction = 5);
         Check("strength has a limit", 500, null, a => a.EnhancedDamage = 9);
         Check("a part of an attack", 12, null, null, ratio: 0.125f);
@@ -41,7 +42,8 @@ public sealed class FighterTests : Skirmish
     public void Units_choose_by_taste_and_the_first_of_equals(EAtkType taste, int chosen)
     {
         // In its own column the first stands too close to be hit; the next two are equally far.
-        HeroUnit[] heroes = [AddHero(4, 2), AddHero(2, 3, "6600002"), AddHero(2, 1, "6600003"), AddHero(0, 3, "6600004")];
+        HeroUnit[] heroes =
+            [AddHero(4, 2), AddHero(2, 3, "6600002"), AddHero(2, 1, "6600003"), AddHero(0, 3, "6600004")];
         heroes[3].HP.Value = 5;
         var monster = AddMonster(4, 3, kind: Kind(taste: taste));
         monster.OnUpdate(0);
@@ -154,7 +156,8 @@ public sealed class FighterTests : Skirmish
     [Fact]
     public void Bouncing_shots_hit_one_more_than_the_turret_has_targets_and_nobody_twice()
     {
-        var monsters = Enumerable.Range(0, 6).Select(row => AddMonster(5, row, Strength(hp: 1e6f), Kind(range: 0))).ToList();
+        MonsterHero[] monsters =
+            [.. Enumerable.Range(0, 6).Select(row => AddMonster(5, row, Strength(hp: 1e6f), Kind(range: 0)))];
         var turrets = Get<FortManager>();
         turrets.UserFort(103);
         turrets.leftFort!.SetManualOperation(true);

@@ -33,7 +33,8 @@ public abstract class Skirmish : PlayedGame
     protected static MonsterStrength Strength(float atk = 100, float def = 0, float hp = 1000) =>
         new() { Atk = atk, Def = def, Hp = hp, Hit = 2, Crit = -1 };
 
-    protected static MonsterAttribute Kind(int range = 1, EAtkType taste = EAtkType.Closer, int threshold = 1000) => new()
+    protected static MonsterAttribute Kind(
+        int range = 1, EAtkType taste = EAtkType.Closer, int threshold = 1000) => new()
     {
         ID = "test",
         Skin = "Glop",
@@ -52,7 +53,8 @@ public abstract class Skirmish : PlayedGame
         Size = 1,
     };
 
-    protected MonsterHero AddMonster(int column, int row, MonsterStrength? strength = null, MonsterAttribute? kind = null)
+    protected MonsterHero AddMonster(
+        int column, int row, MonsterStrength? strength = null, MonsterAttribute? kind = null)
     {
         kind ??= Kind();
         int number = Scene.HeroUnits.Count;

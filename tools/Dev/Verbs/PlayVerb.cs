@@ -2,7 +2,6 @@ using System.Globalization;
 using Brast;
 using Host;
 using Marrowfel;
-using Marrowfel.UI;
 
 namespace Dev.Verbs;
 
@@ -21,13 +20,16 @@ public sealed class PlayVerb : Verb
     readonly Dictionary<int, List<Outcome>> outcomes = [];
 
     public override string Help =>
-        "[--stages 200] [--from 1] [--seed 1] [--speed 1]: plays the battle without a display and tells how long stages last";
+        "[--stages 200] [--from 1] [--seed 1] [--speed 1]: plays the battle without a display, with times";
 
     public override int Run(Arguments arguments)
     {
         Log.Written += Collect;
-        var folder = Directory.CreateTempSubdirectory("play-");
-        var stage = Start(folder.FullName, (int)arguments.Number("seed", 1), out var game);
+        var stage = new Stage();
+        stage.Resize(270, 480);
+        GamePage.StartGame();
+        App.Current.Random = new Random((int)arguments.Number("seed", 1));
+        var game = GamePage.Load(stage);
         var scene = game.Need<SceneManager>();
         var team = new Contenders(game);
         scene.IngameCMDChangeLevel((int)arguments.Number("from", 1));
@@ -40,27 +42,7 @@ public sealed class PlayVerb : Verb
         }
         Print(scene);
         App.Current.Quit();
-        folder.Delete(recursive: true);
         return errors.Count == 0 ? 0 : 1;
-    }
-
-    static Stage Start(string folder, int seed, out ILifeScope game)
-    {
-        var stage = new Stage();
-        stage.Resize(270, 480);
-        var app = new App(folder, "1.0.0") { Random = new Random(seed) };
-        app.Assets.IsImmediate = true;
-        GameContent.AddTo(app.Assets);
-        GameManager.GameStart();
-        LifetimeScope? scope;
-        do
-        {
-            stage.Step(FrameTime);
-            scope = LifetimeScopeHelper.GetLifeScopeByType(MFLifetimeScope.LifetimeType);
-        }
-        while (scope?.Get<GuideExecutor>()?.GetPanel() == null);
-        game = scope;
-        return stage;
     }
 
     /// <summary>Plays until the stage is won or lost. The turrets fire whenever they can.</summary>

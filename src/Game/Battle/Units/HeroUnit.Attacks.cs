@@ -66,9 +66,12 @@ partial class HeroUnit
     /// <summary>An attack strikes at least once, also with a clip that says nothing about it.</summary>
     void AttackCompleted()
     {
-        if (attacking && AtkNum == 0 && EnemyValid)
+        if (!attacking)
+            return;
+        if (AtkNum == 0 && EnemyValid)
             AttackFire();
         attacking = false;
+        Idle();
     }
 
     /// <summary>The clip has come to a strike: a shot at every target.</summary>

@@ -49,7 +49,7 @@ partial class HeroUnit
         return columns == 0 && rows < ColumnReach ? Unlimited : Math.Max(columns, rows);
     }
 
-    /// <summary>Whoever seeks the weakest leaves those alone that a turret has chosen, while there are others.</summary>
+    /// <summary>Whoever seeks the weakest leaves alone whom a turret has chosen, while there are others.</summary>
     void ChooseEnemy()
     {
         bool isPicky = Atk_type == EAtkType.HpMin;

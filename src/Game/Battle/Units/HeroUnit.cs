@@ -7,8 +7,8 @@ using Utility;
 namespace Marrowfel;
 
 /// <summary>
-/// A fighter: it chooses a target, walks into range and attacks, until it or the fight ends. Its kinds say how strong it
-/// is, how it moves and what its shots do; its view shows it.
+/// A fighter: it chooses a target, walks into range and attacks, until it or the fight ends. Its kinds say how strong
+/// it is, how it moves and what its shots do; its view shows it.
 /// </summary>
 public abstract partial class HeroUnit : IDisposable
 {
@@ -134,7 +134,9 @@ public abstract partial class HeroUnit : IDisposable
     /// <summary>The team is about to change.</summary>
     public void ChangeRole() => moveTween?.Kill();
 
-    /// <summary>A moment of an animation, or a change of what the unit is worth; see the numbers in the scene manager.</summary>
+    /// <summary>
+    /// A moment of an animation, or a change of what the unit is worth; see the messages of the scene manager.
+    /// </summary>
     public virtual void HandleMessage(int msgID, object?[] args)
     {
         if (msgID == SceneManager.MsgID_Attack && EnemyValid)
@@ -172,9 +174,7 @@ public abstract partial class HeroUnit : IDisposable
 
     protected virtual void Run() => PlayLoop(Animation.Param_Walk);
 
-    /// <summary>Where things hit it, in the measures of the field.</summary>
-    protected Vector3 BodyPoint(HeroUnit unit) => InField(unit.Role.Anchors[0]);
-
+    /// <summary>A place in the measures of the field.</summary>
     protected Vector3 InField(Node node) =>
         new(Field.Node.ToLocal(node.WorldPosition.AsVector2()), node.WorldDepth - Field.Node.WorldDepth);
 
@@ -184,18 +184,16 @@ public abstract partial class HeroUnit : IDisposable
 
     void HeroStateChanged(EHeroState state)
     {
+        attacking = false;
         switch (state)
         {
             case EHeroState.Idle:
-                attacking = false;
                 Idle();
                 break;
             case EHeroState.Walk:
-                attacking = false;
                 Walk();
                 break;
             case EHeroState.Run:
-                attacking = false;
                 Run();
                 break;
             case EHeroState.Back:

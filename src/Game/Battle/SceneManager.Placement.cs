@@ -18,9 +18,9 @@ partial class SceneManager
     static readonly int2[] RoleReopenFormationArray = [new(4, 1), new(2, 1), new(3, 4), new(2, 2)];
     static readonly int2 FirePos = new(3, 2);
 
-    // Beside the field; the second turret stands behind the first.
-    static readonly Vector3 leftMount = new(-4.75f, -3.55f, 4.5f);
-    static readonly Vector3 rightMount = new(-4.6f, -2.5f, 8);
+    // Beside the field, one in front and one behind.
+    static readonly Vector3 leftMount = new(-4.72f, -4.05f, 1);
+    static readonly Vector3 rightMount = new(-4.8f, -2.72f, 7);
 
     RolePlayer? leftTurret;
     RolePlayer? rightTurret;

@@ -55,12 +55,14 @@ public static class BoxEffects
 
     static IEnumerable<Flight> Open(string box, float size, float bursts, float end, int stars)
     {
+        // The open box grows out of nothing within a step, in front of the closed one.
+        const float step = 0.04f;
         yield return new Flight(
-            box, 0, bursts,
+            box, 0, bursts + step,
             share => Wind(share) with { Wide = size * Wind(share).Wide, High = size * Wind(share).High });
         yield return new Flight("rays", bursts - 0.05f, end, share => Ways.Pop(0, 0, size * 0.5f, share * 40)(share));
         yield return new Flight("flash", bursts - 0.05f, bursts + 0.35f, Ways.Grow(size * 0.3f, size * 0.8f));
-        yield return new Flight($"open {box}", bursts, end, Ways.Pop(0, -8, size * 1.08f));
+        yield return new Flight($"open {box}", bursts - step, end, share => Burst(share, size * 1.08f));
         for (int i = 0; i < stars; i++)
             yield return new Flight(
                 $"star {i}", bursts, MathF.Min(end, bursts + 0.9f),
@@ -72,6 +74,14 @@ public static class BoxEffects
     {
         float grown = share < 0.2f ? Ease.OutBack(share * 5) : 1 + (share - 0.2f) * 0.15f;
         return new Shift(0, 0, 9 * share * MathF.Sin(share * 42), grown * (1 - 0.05f * share), grown);
+    }
+
+    /// <summary>The lid springs open; in the end the box is gone.</summary>
+    static Shift Burst(float share, float size)
+    {
+        float spring = 0.8f + 0.2f * Ease.OutBack(MathF.Min(1, share * 4));
+        float now = size * (share > 0.88f ? 1 - Ease.InQuad((share - 0.88f) / 0.12f) : spring);
+        return new Shift(0, -8, 0, now * (2 - spring), now);
     }
 
     static Shift Tremble(float share)

@@ -40,7 +40,8 @@ partial class BoxPanel
         ThisScope.Need<AudioManager>().PlayFxOnce(AudioManager.Se_box, false, 1);
         RewardData[] prizes = [.. storeManager.rewardDatas];
         storeManager.SendPair(notOpen: true);
-        opening.Play(kind + 1, () => ThisScope.Need<RewardExecutor>().Show(prizes));
+        opening.Play(kind + 1, prizes.Select(prize => assetsManager.GetItemSprite(prize.id)), () =>
+            ThisScope.Need<RewardExecutor>().Show(prizes));
         UpdateBtn();
     }
 

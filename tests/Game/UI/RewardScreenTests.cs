@@ -161,6 +161,25 @@ public sealed class RewardScreenTests : PlayedGame
         Assert.True(Get<RewardExecutor>().GetPanel()!.Node.Active);
     }
 
+    [Fact]
+    public void The_back_key_leads_from_the_boxes_to_the_battle_and_the_tab_opens_them_again()
+    {
+        Get<SceneManager>().Level.Value = 60;
+        var tabs = (GuidePanel)Get<GuideExecutor>().GetPanel()!;
+        var bar = Open<ResourcePanel>(Get<ResourceExecutor>());
+        for (int i = 0; i < 2; i++)
+        {
+            tabs.tabs[(int)PanleType.shop].Button.onClick.Invoke();
+            Play(0.5f);
+            Open<RolelLotteryPanel>(Get<RolelLotteryExecutor>());
+            Get<RolelLotteryExecutor>().Hide(false, false);
+            Assert.Equal((true, true), (Get<BoxExecutor>().GetPanel()!.Node.Active, bar.keyAddBtn.Node.Active));
+            Assert.True(Get<BoxExecutor>().Escape());
+            Play(0.5f);
+            Assert.Equal((false, false), (Get<BoxExecutor>().GetPanel()!.Node.Active, bar.keyAddBtn.Node.Active));
+        }
+    }
+
     [Theory]
     [InlineData(false, 1)]
     [InlineData(true, 2)]

@@ -8,7 +8,9 @@ namespace Marrowfel.UI;
 /// <summary>A card of a draw: its back tells how rare it is, its face who or what came.</summary>
 public sealed partial class RewardRoleItem : Component
 {
-    const float TurnTime = 0.18f;
+    /// <summary>Half a turn.</summary>
+    public const float TurnTime = 0.18f;
+
     const float ShakeTime = 0.5f;
 
     public required Node Back { get; init; }

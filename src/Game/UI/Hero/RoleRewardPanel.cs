@@ -33,6 +33,7 @@ public sealed partial class RoleRewardPanel : UIPanel
 
     readonly List<RewardRoleItem> rewardRoleItems = [];
     Sequence? show;
+    bool isSkipped;
 
     /// <summary>Everything has been seen.</summary>
     public bool canClose { get; private set; }
@@ -51,6 +52,7 @@ public sealed partial class RoleRewardPanel : UIPanel
 
     protected override void OnStart() => bgClose.onClick.AddListener(() =>
     {
+        isSkipped = true;
         if (canClose)
             Executor.Hide(false, false);
         else
@@ -93,16 +95,29 @@ public sealed partial class RoleRewardPanel : UIPanel
             show.Insert(i * FlightStep, card.Node.AnchorTo(places[i], FlightTime).Ease(Ease.OutSine));
             show.Insert(i * FlightStep, card.Node.ScaleTo(card.Size, FlightTime));
             if (!card.IsRed)
-                time = card.Turn(show, i * FlightStep + FlightTime + Patience);
+                time = Turn(card, i * FlightStep + FlightTime + Patience);
         }
         time = MathF.Max(time, cards.Count * FlightStep + FlightTime);
         foreach (var card in cards.Where(card => card.IsRed))
-            time = card.Turn(show, time);
-        canClose = false;
+            time = Turn(card, time);
+        canClose = isSkipped = false;
         hintText.Node.Parent!.Active = light.Active = false;
         light.Anchored = places[cards.IndexOf(best)];
         best.Node.MoveLast();
         show.For(Node).Then(End);
+    }
+
+    /// <summary>With a fanfare for a Red one; cards that turn all at once are silent.</summary>
+    float Turn(RewardRoleItem card, float at)
+    {
+        float end = card.Turn(show!, at);
+        show!.CallAt(end - RewardRoleItem.TurnTime, () =>
+        {
+            if (!isSkipped)
+                ThisScope.Need<AudioManager>().PlayFxOnce(
+                    card.IsRed ? AudioManager.Se_levelup : AudioManager.Se_SoftChange, false, 1);
+        });
+        return end;
     }
 
     void End()

@@ -90,7 +90,7 @@ public sealed partial class RolelLotteryPanel : UIPanel
     protected override void OnQuitBefore()
     {
         keys?.UnRegister();
-        ThisScope.Need<ResourceExecutor>().Invoke(ResourceExecutor.MSG_UpdateResourceType, [EDropItemType.None]);
+        ThisScope.Need<GuideExecutor>().Invoke(GuideExecutor.MSG_ShowResource, []);
         ThisScope.Need<SceneExecutor>().Invoke(SceneExecutor.MSG_LotteryRedMask, []);
         ThisScope.Need<RoleDataManager>().ResetAllPackMark();
         if (!tutorialManager.Recruit)

@@ -50,6 +50,9 @@ public sealed class GuideExecutor : UIExecutor
     /// <summary>A box has landed.</summary>
     public const int MSG_PalyBox = 32;
 
+    /// <summary>A screen that dealt with another currency is over: the open page shows its own again.</summary>
+    public const int MSG_ShowResource = 33;
+
     public override EUILayer UILayer => EUILayer.center;
     public override Type PanelType => typeof(GuidePanel);
 }

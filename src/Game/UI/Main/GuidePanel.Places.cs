@@ -103,13 +103,12 @@ partial class GuidePanel
         _ => null,
     };
 
-    /// <summary>The currency that the page deals with. Boxes leave the choice to their own pages.</summary>
+    /// <summary>The currency that the page deals with.</summary>
     void ShowResource(PanleType tab)
     {
-        if (tab == PanleType.shop)
-            return;
         var currency = tab switch
         {
+            PanleType.shop => EDropItemType.Key,
             PanleType.fight => EDropItemType.Stone,
             PanleType.role => EDropItemType.Dust,
             _ => EDropItemType.None,

@@ -96,6 +96,9 @@ public sealed partial class GuidePanel : UIPanel
             case GuideExecutor.MSG_PalyBox:
                 Pulse(TabOf(PanleType.shop).Icon.Node);
                 break;
+            case GuideExecutor.MSG_ShowResource:
+                ShowResource(onPanleType);
+                break;
         }
     }
 

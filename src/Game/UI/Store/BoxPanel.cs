@@ -43,7 +43,6 @@ public sealed partial class BoxPanel : TabPanel
     public override void UpdatePanel()
     {
         base.UpdatePanel();
-        ThisScope.Need<ResourceExecutor>().Invoke(ResourceExecutor.MSG_UpdateResourceType, [EDropItemType.Key]);
         if (tutorialManager.FirstSlot)
             tutorialManager.TutorialNext(ETutMode.FirstSlot, cards[0].Button.Node);
     }
@@ -80,7 +79,6 @@ public sealed partial class BoxPanel : TabPanel
 
     protected override void OnQuitBefore()
     {
-        ThisScope.Need<ResourceExecutor>().Invoke(ResourceExecutor.MSG_UpdateResourceType, [EDropItemType.None]);
         ThisScope.Need<RoleDataManager>().ResetAllPackMark();
         opening.End();
     }

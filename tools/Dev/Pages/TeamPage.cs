@@ -23,6 +23,13 @@ public sealed class TeamPage : GamePage
         else if (Subject == "turret")
             breaks.Show(true, game.Need<FortManager>().fortSaveData.fortID);
         else if (Subject == "rise")
-            new LevelRise(game).RaiseHero(Growth.Team[1]);
+            Rise(game, stage);
+    }
+
+    static void Rise(ILifeScope game, Stage stage)
+    {
+        stage.Step(0);
+        var panel = (RolePanel)game.Need<RoleExecutor>().GetPanel()!;
+        panel.SubRolePanle.Items[1].LevelUp.Button.onClick.Invoke();
     }
 }

@@ -2,6 +2,7 @@ using Brast;
 using Brast.UI;
 using Host;
 using OrvaneSDK.Internationalization;
+using Utility;
 
 namespace Marrowfel.UI;
 
@@ -93,9 +94,9 @@ public sealed partial class EquipPanel : TabPanel
         }
         for (int i = 0; i < rows.Length; i++)
         {
-            var slot = slots[i];
-            rows[i].Details.onClick.AddListener(() => OpenInfo(slot));
-            rows[i].LevelUp.Node.Add(new HoldRepeat { Step = () => Raise(() => equipRise.Raise(curRoleID, slot)) });
+            var (row, slot) = (rows[i], slots[i]);
+            row.Details.onClick.AddListener(() => OpenInfo(slot));
+            row.LevelUp.Node.Add(new HoldRepeat { Step = () => Show(equipRise.Raise(curRoleID, slot), row) });
         }
         allUpBtn.Node.Add(new HoldRepeat { Step = RaiseAll });
         resetBtn.onClick.AddListener(Reset);
@@ -190,7 +191,7 @@ public sealed partial class EquipPanel : TabPanel
         var paid = offers.Values.Where(offer => offer.Levels > 0).Select(offer => offer.Price.ToDouble()).ToArray();
         bool isAny = paid.Length > 0;
         double price = isAny ? paid.Sum() : offers.Values.Min(offer => offer.Price.ToDouble());
-        allUpPrice.Text = new Utility.BigNum(price, 0).ToString();
+        allUpPrice.Text = new BigNum(price, 0).ToString();
         allUpMark.Active = isAny;
         allUpBtn.Paint(isAny ? ButtonColour.Green : ButtonColour.Grey);
     }
@@ -201,17 +202,19 @@ public sealed partial class EquipPanel : TabPanel
         return roleDataManager.Equip(slot, hero.characterType, hero.EquipLevel[slot]);
     }
 
-    bool Raise(Func<bool> raise)
+    bool Show(bool hasRisen, params EquipRow[] risen)
     {
-        bool hasRisen = raise();
         ShowAll();
+        foreach (var row in risen)
+            if (hasRisen)
+                row.Cell.Icon.Node.Pulse();
         return hasRisen;
     }
 
     bool RaiseAll()
     {
         TeachNext();
-        return Raise(() => equipRise.RaiseAll(curRoleID));
+        return Show(equipRise.RaiseAll(curRoleID), rows);
     }
 
     void Reset()

@@ -1,5 +1,6 @@
 using Brast.UI;
 using Host;
+using OrvaneSDK.Internationalization;
 
 namespace Marrowfel.UI;
 
@@ -38,7 +39,7 @@ public sealed partial class FormationSeat : Component, IDrag
         Vacancy.Active = false;
         Frame.Sprite = assets.AllRoleQualityPair[hero.hero_quality];
         Class.Sprite = assets.GetRoleSprite(hero.ProfessionIcon);
-        Name.Text = OrvaneSDK.Internationalization.I18n.GetText(hero.NameID);
+        Name.Text = I18n.GetText(hero.NameID);
         Level.Text = $"Lv.{level}";
         Figure.Init(hero.ID, assets);
         Figure.RefreshDisplay();

@@ -1,3 +1,4 @@
+using Art;
 using Host;
 
 namespace Marrowfel.UI;
@@ -14,6 +15,9 @@ partial class RoleItem
     {
         var place = parent.Box(x, y, Width, Height, "RoleItem");
         var card = place.HeroCard(0, (Height - CardHeight) / 2, Width, CardHeight);
+        var cheer = card.Node.Effect(LevelUpEffects.Make, 0, -80);
+        cheer.Node.Active = false;
+        cheer.Complete += _ => cheer.Node.Active = false;
         var vacancy = place.Well(0, 0, Width, Height);
         vacancy.Node.Icon("heroes", 0, 40, 130).IsGrey = true;
         vacancy.Node.Icon("plus", 54, 0, 64);
@@ -24,6 +28,7 @@ partial class RoleItem
             Mark = card.Node.Mark(Width / 2 - 12, CardHeight / 2 - 10),
             Power = card.Power.Node.Add(new RollingNumber { Text = card.Power }),
             LevelUp = LevelButton.In(place, 0, (ButtonHeight - Height) / 2, Width, ButtonHeight),
+            Cheer = cheer,
             Vacancy = vacancy.Pressable(),
             VacancyText = vacancy.Node.Heading(0, -70, Width - 40, 28, side: Side.Middle),
         });

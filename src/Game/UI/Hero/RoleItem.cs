@@ -21,6 +21,9 @@ public sealed partial class RoleItem : Component
     public required RollingNumber Power { get; init; }
     public required LevelButton LevelUp { get; init; }
 
+    /// <summary>Arrows and stars over a hero that has risen; hidden else.</summary>
+    public required Puppet Cheer { get; init; }
+
     /// <summary>Takes the place of card and button where nobody stands.</summary>
     public required IButton Vacancy { get; init; }
     public required Label VacancyText { get; init; }
@@ -44,6 +47,13 @@ public sealed partial class RoleItem : Component
         else
             Power.Show(power);
         shown = hero.ID;
+    }
+
+    public void Celebrate()
+    {
+        Cheer.Node.Active = true;
+        Cheer.Play("qianmian", loop: false, mix: 0);
+        Card.Level.Node.Pulse();
     }
 
     void SetVacant(bool isVacant)

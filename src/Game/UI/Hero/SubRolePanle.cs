@@ -80,26 +80,32 @@ public sealed partial class SubRolePanle : SubPanel
     {
         item.Details.onClick.AddListener(() => ThisScope.Need<RoleDetailExecutor>().OpenFor(ThisScope, HeroOn(seat), 0));
         item.Vacancy.onClick.AddListener(() => ThisScope.Need<ArrangingExecutor>().OpenFor(ThisScope));
-        item.LevelUp.Node.Add(new HoldRepeat { Step = () => RoleUp(HeroOn(seat)) });
+        item.LevelUp.Node.Add(new HoldRepeat { Step = () => RoleUp(item, HeroOn(seat)) });
     }
 
     string HeroOn(int seat) => sceneManager.SceneSaveData.RoleExist[seat];
 
-    bool RoleUp(string id)
+    bool RoleUp(RoleItem item, string id)
     {
         if (tutorialManager.RoleLevel)
         {
             var battle = ThisScope.Need<GuideExecutor>().InvokeReturn(GuideExecutor.Msg_GetMainBtnRect, []);
             tutorialManager.TutorialNext(ETutMode.RoleLevel, battle);
         }
-        return levelRise.RaiseHero(id);
+        bool hasRisen = levelRise.RaiseHero(id);
+        if (hasRisen)
+            item.Celebrate();
+        return hasRisen;
     }
 
     bool UserUp()
     {
         if (tutorialManager.RoleLevel)
             tutorialManager.TutorialNext(ETutMode.RoleLevel, Items[0].LevelUp.Node);
-        return levelRise.RaiseTurret();
+        bool hasRisen = levelRise.RaiseTurret();
+        if (hasRisen)
+            user.Icon.Node.Pulse();
+        return hasRisen;
     }
 
     void ShowAll()

@@ -87,3 +87,12 @@ public sealed class Drifting : Component
     /// <summary>From 0 to 1 and back to 0, again and again.</summary>
     static float ThereAndBack(float time) => 1 - MathF.Abs(time % 2 - 1);
 }
+
+/// <summary>Short movements that show the player what has just changed.</summary>
+public static class Gestures
+{
+    /// <summary>Grows and shrinks back once.</summary>
+    public static Tween Pulse(this Node node, float scale = 1.15f, float seconds = 0.4f) => Tweens.Sequence()
+        .Append(node.ScaleTo(scale, seconds / 2).Ease(Ease.InSine))
+        .Append(node.ScaleTo(1, seconds / 2).Ease(Ease.InSine));
+}

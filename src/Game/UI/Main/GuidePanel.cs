@@ -9,9 +9,6 @@ namespace Marrowfel.UI;
 /// <summary>The tabs at the foot of the screen: boxes, dungeons, the battle, gear and heroes.</summary>
 public sealed partial class GuidePanel : UIPanel
 {
-    const float PulseScale = 1.25f;
-    const float PulseTime = 0.15f;
-
     static readonly string[] names =
         ["Main_btn_box", "Main_btn_dungeon", "Main_btn_level", "Pack_btn_equip", "Main_btn_role"];
 
@@ -94,7 +91,7 @@ public sealed partial class GuidePanel : UIPanel
                 addStone.Add((BigNum)args[0]!);
                 break;
             case GuideExecutor.MSG_PalyBox:
-                Pulse(TabOf(PanleType.shop).Icon.Node);
+                TabOf(PanleType.shop).Icon.Node.Pulse(1.25f, 0.3f);
                 break;
             case GuideExecutor.MSG_ShowResource:
                 ShowResource(onPanleType);
@@ -129,8 +126,4 @@ public sealed partial class GuidePanel : UIPanel
     }
 
     FootTab TabOf(PanleType tab) => tabs[(int)tab];
-
-    static void Pulse(Node icon) => Tweens.Sequence()
-        .Append(icon.ScaleTo(PulseScale, PulseTime).Ease(Ease.InSine))
-        .Append(icon.ScaleTo(1, PulseTime).Ease(Ease.InSine));
 }

@@ -13,8 +13,6 @@ namespace Marrowfel.UI;
 public sealed partial class ResourcePanel : UIPanel
 {
     const float TopY = -50;
-    const float PulseScale = 1.15f;
-    const float PulseTime = 0.2f;
 
     /// <summary>The chapter from which on coins and diamonds can be bought.</summary>
     const int ShopChapter = 3;
@@ -133,9 +131,7 @@ public sealed partial class ResourcePanel : UIPanel
     static void Pulse(Label text, ref Tween? pulse)
     {
         pulse?.Kill();
-        pulse = Tweens.Sequence()
-            .Append(text.Node.ScaleTo(PulseScale, PulseTime).Ease(Ease.InSine))
-            .Append(text.Node.ScaleTo(1, PulseTime).Ease(Ease.InSine));
+        pulse = text.Node.Pulse();
     }
 
     void BindItemOffer(IButton button, string name, EDropItemType item, string goods) =>

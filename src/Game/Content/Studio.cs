@@ -9,6 +9,9 @@ public sealed class Studio
     /// <summary>Changes with the drawing code, so that no old picture is taken from the cache.</summary>
     static readonly string version = typeof(Interface).Module.ModuleVersionId.ToString("N");
 
+    /// <summary>How much larger than it was made a picture may be shown without looking soft.</summary>
+    const float Tolerance = 1.3f;
+
     /// <summary>With the size at which each is shown, beside its usual one.</summary>
     readonly Dictionary<Sheet, float> inUse = [];
     readonly Dictionary<Func<Figure>, Lazy<Figure>> figures = [];
@@ -43,13 +46,32 @@ public sealed class Studio
         return figure.Value;
     }
 
-    /// <summary>Makes a sheet beside the game; until it is there, its sprites show nothing.</summary>
-    public void Prepare(Sheet sheet)
+    /// <summary>
+    /// Makes a sheet beside the game; until it is there, its sprites show nothing. One that is in use already is made
+    /// again when it will be shown much larger than before.
+    /// </summary>
+    public void Prepare(Sheet sheet, float zoom = 1)
     {
         lock (inUse)
-            if (inUse.ContainsKey(sheet))
+        {
+            if (inUse.TryGetValue(sheet, out float before))
+            {
+                if (zoom <= before * Tolerance)
+                    return;
+                inUse[sheet] = zoom;
+                Sharpen(sheet, stage.PixelsPerUnit * zoom);
                 return;
-        Draw(() => { Use(sheet); return sheet; }, static _ => { });
+            }
+        }
+        Draw(() => { Use(sheet, zoom); return sheet; }, static _ => { });
+    }
+
+    void Sharpen(Sheet sheet, float scale)
+    {
+        if (App.Current.Assets.IsImmediate)
+            sheet.Make(scale, cache, version);
+        else
+            _ = sheet.MakeInBackground(scale, cache, version);
     }
 
     /// <summary>Draws something beside the game, and shows it between two frames.</summary>

@@ -18,5 +18,6 @@ public sealed class LevelOfferTests
     public void A_press_brings_the_largest_step_that_can_be_paid(
         int level, int limit, int coins, int levels, int price) =>
         Assert.Equal(
-            new LevelOffer(levels, new BigNum(price)), LevelOffer.Make(level, limit, from => from * 10, new BigNum(coins)));
+            new LevelOffer(levels, new BigNum(price)),
+            LevelOffer.Make(level, limit, from => from * 10, new BigNum(coins)));
 }

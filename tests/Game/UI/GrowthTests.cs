@@ -104,7 +104,7 @@ public sealed class GrowthTests : PlayedGame
         var refunds = team.Select(Heroes.GetRefund).ToArray();
         var turret = Get<AssetsManager>().fortLenels;
         long turretCoins = turret.Take(Turret.fortForLevel - 1).Sum(row => (long)row.Levelup_cost);
-        long turretDust = turret.Where(row => Turret.breakThroughs.GetValueOrDefault(row.ID)).Sum(row => (long)row.DusCost);
+        long turretDust = Turret.breakThroughs.Where(row => row.Value).Sum(row => (long)turret[row.Key - 1].DusCost);
         return
         [
             Balances.CoinProperty.Value.ToInt() + turretCoins + refunds.Sum(refund => refund.Coins),
@@ -113,9 +113,12 @@ public sealed class GrowthTests : PlayedGame
         ];
     }
 
-    double Money() =>
-        Balances.CoinProperty.Value.ToInt() + (double)Balances.DustProperty.Value.ToInt() + Balances.StoneProperty.Value.ToInt();
+    double Money() => new[] { Balances.CoinProperty, Balances.DustProperty, Balances.StoneProperty }
+        .Sum(balance => (double)balance.Value.ToInt());
 
     int[] Levels() =>
-        [Turret.fortForLevel, .. team.Select(Heroes.GetRoleData).SelectMany(hero => hero.EquipLevel.Values.Append(hero.Level))];
+    [
+        Turret.fortForLevel,
+        .. team.Select(Heroes.GetRoleData).SelectMany(hero => hero.EquipLevel.Values.Append(hero.Level)),
+    ];
 }

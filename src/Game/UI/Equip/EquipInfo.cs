@@ -47,8 +47,9 @@ public sealed partial class EquipInfo : Component
 
     static string SetLine(Suit set, int tier, int pieces)
     {
-        string count = $"{I18n.GetFormattedText("Equip_text_bonuses", set.SuitNub[tier])}";
-        string gain = $"{AttributeText.Name(set.SuitType[tier])} {AttributeText.Gain(set.SuitType[tier], set.SuitValue[tier])}";
+        string? count = I18n.GetFormattedText("Equip_text_bonuses", set.SuitNub[tier]);
+        var type = set.SuitType[tier];
+        string gain = $"{AttributeText.Name(type)} {AttributeText.Gain(type, set.SuitValue[tier])}";
         return $"{count}: {(pieces >= set.SuitNub[tier] ? string.Format(Reached, gain) : gain)}";
     }
 }

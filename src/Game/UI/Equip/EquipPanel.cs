@@ -2,7 +2,6 @@ using Brast;
 using Brast.UI;
 using Host;
 using OrvaneSDK.Internationalization;
-using Utility;
 
 namespace Marrowfel.UI;
 
@@ -26,6 +25,7 @@ public sealed partial class EquipPanel : TabPanel
     public IButton allUpBtn = null!;
     public Label allUpBtnText = null!;
     public Label allUpPrice = null!;
+    public Image allUpCurrency = null!;
     public Node allUpMark = null!;
     public EquipInfo eqInfo = null!;
 
@@ -37,9 +37,6 @@ public sealed partial class EquipPanel : TabPanel
     EquipRise equipRise = null!;
     IUnRegister? stoneEvent;
     int chosen = Nobody;
-
-    /// <summary>The step of the lesson about gear.</summary>
-    int lessonStep;
 
     /// <summary>Balances change many times in a frame; the page is drawn anew once.</summary>
     bool isOld;
@@ -141,61 +138,6 @@ public sealed partial class EquipPanel : TabPanel
             Teach(allUpBtn.Node);
     }
 
-    void ShowAll()
-    {
-        isOld = false;
-        for (int i = 0; i < heroes.Length; i++)
-            ShowTab(i, Seats[i]);
-        bool hasHero = chosen != Nobody;
-        foreach (var row in rows)
-            row.Node.Active = hasHero;
-        allUpBtn.Node.Active = resetBtn.Node.Active = hasHero;
-        if (!hasHero)
-            return;
-        var plan = roleDataManager.GetEquipPlan(curRoleID);
-        for (int i = 0; i < rows.Length; i++)
-            ShowRow(i, plan);
-        ShowAllUp(plan);
-        resetBtn.Paint(slots.Any(slot => plan.Level(slot) > 1) ? ButtonColour.Blue : ButtonColour.Grey);
-    }
-
-    void ShowTab(int seat, string id)
-    {
-        var tab = heroes[seat];
-        bool isTaken = id != SceneManager.NullRoleID;
-        tab.Node.Active = isTaken;
-        if (!isTaken)
-            return;
-        var hero = assetsManager.RoleDataPair[id];
-        tab.Choose(seat == chosen);
-        tab.Text.Text = I18n.GetText(hero.NameID);
-        tab.Mark.Active = seat != chosen
-            && roleDataManager.PackMarkWithRole.GetValueOrDefault(id)?.EquipRedMark.ContainsValue(true) == true;
-        var frame = assetsManager.AllRoleQualityForFragmentPair[hero.hero_quality];
-        faces[seat].Show(frame, assetsManager.GetRoleSprite($"face {id}"), "");
-    }
-
-    void ShowRow(int index, EquipPlan plan)
-    {
-        var slot = slots[index];
-        int gain = roleDataManager.GetMainValue(curRoleID, attributes[index]);
-        if (PieceIn(slot) is { } piece)
-            rows[index].Show(piece, assetsManager, attributes[index], gain);
-        rows[index].ShowLevel(plan, slot);
-    }
-
-    /// <summary>The price of what a press brings; without any, that of the cheapest next level.</summary>
-    void ShowAllUp(EquipPlan plan)
-    {
-        var offers = plan.OfferAll();
-        var paid = offers.Values.Where(offer => offer.Levels > 0).Select(offer => offer.Price.ToDouble()).ToArray();
-        bool isAny = paid.Length > 0;
-        double price = isAny ? paid.Sum() : offers.Values.Min(offer => offer.Price.ToDouble());
-        allUpPrice.Text = new BigNum(price, 0).ToString();
-        allUpMark.Active = isAny;
-        allUpBtn.Paint(isAny ? ButtonColour.Green : ButtonColour.Grey);
-    }
-
     EquipDataConfig? PieceIn(EEquipType slot)
     {
         var hero = roleDataManager.GetRoleData(curRoleID);
@@ -234,27 +176,4 @@ public sealed partial class EquipPanel : TabPanel
     }
 
     void CloseInfo() => eqInfo.Node.Active = false;
-
-    /// <summary>The lesson: raise all, choose the second hero if there is one, raise all, go back to the battle.</summary>
-    void TeachNext()
-    {
-        if (lessonStep++ > 0)
-        {
-            Teach(BattleTab);
-            return;
-        }
-        Teach(heroes[1].Node);
-        if (heroes[1].Node.Active)
-            return;
-        Teach(allUpBtn.Node);
-        Teach(BattleTab);
-    }
-
-    object? BattleTab => ThisScope.Need<GuideExecutor>().InvokeReturn(GuideExecutor.Msg_GetMainBtnRect, []);
-
-    void Teach(object? target)
-    {
-        if (tutorialManager.EquipLevel)
-            tutorialManager.TutorialNext(ETutMode.EquipLevel, target);
-    }
 }

@@ -5,7 +5,10 @@ using Utility;
 
 namespace Marrowfel.UI;
 
-/// <summary>The button that raises a hero, the turret or a piece of gear: by how much, or that a break is due, and the price.</summary>
+/// <summary>
+/// The button that raises a hero, the turret or a piece of gear. It says by how much, or that a break is due, and the
+/// price.
+/// </summary>
 public sealed partial class LevelButton : Component
 {
     public required IButton Button { get; init; }

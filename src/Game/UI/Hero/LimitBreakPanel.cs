@@ -6,7 +6,7 @@ using Utility;
 
 namespace Marrowfel.UI;
 
-/// <summary>Breaks the level limit of a hero or of the turret for dust, and shows beforehand what that brings.</summary>
+/// <summary>Breaks the level limit of a hero or of the turret for dust, and shows first what that brings.</summary>
 public sealed partial class LimitBreakPanel : UIPanel
 {
     public Label titleText = null!;
@@ -89,7 +89,8 @@ public sealed partial class LimitBreakPanel : UIPanel
     {
         var hero = assetsManager.RoleDataPair[curRoleID];
         cell.Show(
-            assetsManager.AllRoleQualityForFragmentPair[hero.hero_quality], assetsManager.GetRoleSprite($"face {curRoleID}"), "");
+            assetsManager.AllRoleQualityForFragmentPair[hero.hero_quality],
+            assetsManager.GetRoleSprite($"face {curRoleID}"), "");
         nameText.Text = I18n.GetText(hero.NameID);
         var stats = roleDataManager.GetStats(curRoleID);
         var next = roleDataManager.NextBreak(curRoleID);
@@ -112,8 +113,8 @@ public sealed partial class LimitBreakPanel : UIPanel
         Show(defence, "Role_des_roledefense", fortManager.UpForDefPrecent, next.DefPercent);
         Show(health, "Role_des_rolehp", fortManager.UpForHpPrecent, next.HpPercent);
 
-        static void Show(ChangeRow row, string name, float factor, float gain) =>
-            row.Show(I18n.GetText(name), AttributeText.Percent(factor - 1), AttributeText.Percent(factor * (1 + gain) - 1));
+        static void Show(ChangeRow row, string name, float factor, float gain) => row.Show(
+            I18n.GetText(name), AttributeText.Percent(factor - 1), AttributeText.Percent(factor * (1 + gain) - 1));
     }
 
     void ShowPrice(BigNum dust)

@@ -3,7 +3,7 @@ using Host;
 
 namespace Marrowfel.UI;
 
-/// <summary>A hero in a list: face, level and stars; locked when the player doesn't own it, ringed in the team.</summary>
+/// <summary>A hero in a list: face, level and stars; locked if it isn't owned, ringed in the team.</summary>
 public sealed class RoleCell : Component
 {
     public const float Width = 168;

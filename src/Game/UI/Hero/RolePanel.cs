@@ -4,7 +4,7 @@ using OrvaneSDK.Internationalization;
 
 namespace Marrowfel.UI;
 
-/// <summary>The heroes' screen: the team with the turret, the bag, the album and the formation behind four tabs.</summary>
+/// <summary>The heroes' screen: team and turret, bag, album and formation behind four tabs.</summary>
 public sealed partial class RolePanel : TabPanel
 {
     const int FormationChapter = 4;
@@ -61,7 +61,8 @@ public sealed partial class RolePanel : TabPanel
                 Executor.Hide(false, false);
                 break;
             case RoleExecutor.MSG_UpdateResType:
-                ThisScope.Need<ResourceExecutor>().Invoke(ResourceExecutor.MSG_UpdateResourceType, [EDropItemType.Dust]);
+                var balances = ThisScope.Need<ResourceExecutor>();
+                balances.Invoke(ResourceExecutor.MSG_UpdateResourceType, [EDropItemType.Dust]);
                 break;
             case RoleExecutor.MSG_RefreshRoleRed:
             case RoleExecutor.MSG_RefreshBag:

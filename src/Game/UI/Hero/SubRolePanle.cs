@@ -78,7 +78,8 @@ public sealed partial class SubRolePanle : SubPanel
 
     void Bind(RoleItem item, int seat)
     {
-        item.Details.onClick.AddListener(() => ThisScope.Need<RoleDetailExecutor>().OpenFor(ThisScope, HeroOn(seat), 0));
+        var details = ThisScope.Need<RoleDetailExecutor>();
+        item.Details.onClick.AddListener(() => details.OpenFor(ThisScope, HeroOn(seat), 0));
         item.Vacancy.onClick.AddListener(() => ThisScope.Need<ArrangingExecutor>().OpenFor(ThisScope));
         item.LevelUp.Node.Add(new HoldRepeat { Step = () => RoleUp(item, HeroOn(seat)) });
     }
@@ -121,7 +122,7 @@ public sealed partial class SubRolePanle : SubPanel
         var turret = fortManager.attribute;
         var path = fortManager.GetPath();
         user.Show(assetsManager.AllUserQualityPair[turret.quality], assetsManager.GetRoleSprite(turret.icon), "");
-        NewUserRedMask.Active = fortManager.fortSaveData.NewFort && ThisScope.Need<UserDetailExecutor>() is not UnbuiltExecutor;
+        NewUserRedMask.Active = fortManager.fortSaveData.NewFort && ThisScope.Need<UserDetailExecutor>().IsBuilt();
         nameText.Text = I18n.GetText(turret.Name);
         zhanli.Text = $"{I18n.GetText("Role_des_click")} {new BigNum(fortManager.Atk, 0)}";
         level.Text = $"Lv.{path.Level}";
@@ -148,7 +149,7 @@ public sealed partial class SubRolePanle : SubPanel
         var power = new BigNum(roleDataManager.RoleScore(id), 0);
         item.Show(assetsManager.RoleDataPair[id], assetsManager, level, hero.StarLevel, power);
         item.Mark.Active = roleDataManager.PackMarkWithRole.GetValueOrDefault(id)?.RoleStar == true
-            && ThisScope.Need<RoleDetailExecutor>() is not UnbuiltExecutor;
+            && ThisScope.Need<RoleDetailExecutor>().IsBuilt();
         item.LevelUp.Show(path, profitManager.CoinProperty.Value);
     }
 

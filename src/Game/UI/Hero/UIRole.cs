@@ -3,7 +3,7 @@ using Host;
 
 namespace Marrowfel.UI;
 
-/// <summary>The moving figure of a hero on a page. It is drawn beside the game, and seen as soon as it is there.</summary>
+/// <summary>The moving figure of a hero on a page. It is drawn beside the game and seen when it is there.</summary>
 public sealed partial class UIRole : MonoBase
 {
     RoleData? roleData;
@@ -33,7 +33,7 @@ public sealed partial class UIRole : MonoBase
         shown = roleData.Skin_ID;
         var assets = ThisScope.Need<AssetsManager>();
         var figure = assets.SkeletonAssetWithName[shown];
-        Studio.Current.Prepare(figure.Sheet);
+        Studio.Current.Prepare(figure.Sheet, MathF.Max(1, skeleton.Scale.Y));
         skeleton.Rig = figure.Rig;
         skeleton.Skin = ((WeaponConfig)assets.GetEquipConfig(shown)).SkinName;
         // Heroes side by side don't breathe as one.

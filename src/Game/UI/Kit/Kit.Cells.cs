@@ -56,12 +56,12 @@ public static partial class Kit
         const float Edge = 10;
         var (width, height) = (frame.Size.X, frame.Size.Y);
         float spare = MathF.Max(0, height - width);
-        float bust = MathF.Min(width, height) * 1.06f + spare * 0.25f;
+        float bust = MathF.Min(width, height) * 1.06f + spare * 0.3f;
         var field = frame.Box(0, 2, width - 2 * Edge, height - 2 * Edge - 4, "field");
         field.Add<Clip>();
         float rays = width + height;
         field.Picture("rays", 0, height * 0.08f, rays, rays).Colour = Palette.OffWhite.WithAlpha(56);
-        var portrait = field.Icon("heroes", 0, bust / 2 - height / 2 + Edge + spare * 0.28f, bust);
+        var portrait = field.Icon("heroes", 0, bust / 2 - height / 2 + Edge + spare * 0.1f, bust);
         field.Fade(Palette.Night.WithAlpha(235), true, 0, -height * 0.27f, width - 2 * Edge, height * 0.46f);
         return portrait;
     }

@@ -20,10 +20,10 @@ partial class BoxCard
         var button = card.Button(ButtonColour.Green, 0, -148, Width - 24, 100, out var text, size: 25);
         return card.Add(new BoxCard
         {
-            Picture = card.Icon(box, 0, 36, 174),
+            Picture = card.Icon(box, 0, 42, 164),
             Name = card.Title(0, 178, Width - 30, 28),
             Promise = card.Heading(0, 140, Width - 28, 20, side: Side.Middle),
-            Count = card.Title(0, -72, Width - 30, 36),
+            Count = card.Title(0, -68, Width - 30, 32),
             Button = button,
             ButtonText = text,
         });

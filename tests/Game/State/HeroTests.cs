@@ -94,6 +94,11 @@ public sealed class HeroTests : PlayedGame
 
         balances.CoinProperty.Value = new BigNum(10);
         balances.StoneProperty.Value = new BigNum(1);
+        Run.Stage.Step(0.02f);
+        Assert.False(marks.RoleUpLevel || marks.EquipRedMark[EEquipType.Weapon]);       // nothing outgrows the turret
+
+        Get<FortManager>().fortSaveData.fortForLevel = 2;
+        balances.CoinProperty.Value = new BigNum(11);
         Assert.False(marks.RoleUpLevel);
         Run.Stage.Step(0.02f);
         Assert.True(marks.RoleUpLevel && marks.EquipRedMark[EEquipType.Weapon]);

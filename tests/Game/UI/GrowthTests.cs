@@ -60,6 +60,29 @@ public sealed class GrowthTests : PlayedGame
         Assert.All(Sums(), sum => Assert.Equal(Start, sum));
     }
 
+    [Fact]
+    public void A_button_that_is_held_goes_on_until_a_break_is_due()
+    {
+        HoldBattle();
+        GiveTeam();
+        Turret.fortForLevel = 12;                   // three single levels before the break
+        Get<RoleExecutor>().Show(RolePanleType.Role);
+        Play(0.5f);
+        var button = ((RolePanel)Get<RoleExecutor>().GetPanel()!).SubRolePanle.upBtn.Node;
+        var pixel = Run.Stage.ToPixel(button.ToWorld(button.Area.Middle));
+        Run.Stage.Pointer.Send(Input.Down, pixel);
+        Play(0.3f);
+        Assert.Equal(12, Turret.fortForLevel);
+        Play(0.4f);
+        Assert.InRange(Turret.fortForLevel, 13, 14);
+        Play(3);
+        Assert.Equal(15, Turret.fortForLevel);
+        Assert.True(Get<LimitBreakExecutor>().GetPanel()!.Node.Active);
+        Run.Stage.Pointer.Send(Input.Up, pixel);
+        Play(0.5f);
+        Assert.Equal(15, Turret.fortForLevel);
+    }
+
     void Press(LevelButton button) => Press(button.Button, button.Price.Text);
 
     /// <summary>Something rises for exactly the price on the button, or nothing changes at all.</summary>

@@ -18,7 +18,8 @@ partial class FortManager
         if (fortSaveData.fortForLevel >= assetsManager.fortLenels.Count)
             return false;
         bool isBreakDue = !fortSaveData.breakThroughs.GetValueOrDefault(fortSaveData.fortForLevel, true);
-        return profitManager.CoinProperty.Value >= new BigNum(fortLevel.Levelup_cost)
-            || isBreakDue && profitManager.DustProperty.Value >= new BigNum(fortLevel.DusCost);
+        return isBreakDue
+            ? profitManager.DustProperty.Value >= new BigNum(fortLevel.DusCost)
+            : profitManager.CoinProperty.Value >= new BigNum(fortLevel.Levelup_cost);
     }
 }

@@ -75,9 +75,10 @@ partial class RoleDataManager : ILateUpdate
         if (hero.Level >= assetsManager.UpgradeConfigs.Count)
             return false;
         int dust = DueBreakCost(hero);
-        return fortManager.fortSaveData.fortForLevel >= hero.Level
-            && profitManager.CoinProperty.Value >= new BigNum(LevelRow(hero.Level).Levelup_cost)
-            || dust > 0 && profitManager.DustProperty.Value >= new BigNum(dust);
+        return dust > 0
+            ? profitManager.DustProperty.Value >= new BigNum(dust)
+            : fortManager.fortSaveData.fortForLevel > hero.Level
+                && profitManager.CoinProperty.Value >= new BigNum(LevelRow(hero.Level).Levelup_cost);
     }
 
     /// <summary>The dust for the break that is due at the hero's level, 0 when none is.</summary>
@@ -91,7 +92,7 @@ partial class RoleDataManager : ILateUpdate
     {
         var row = assetsManager.EquipStrengthenForID[slot].ElementAtOrDefault(level - 1);
         return row != null
-            && fortManager.fortSaveData.fortForLevel >= level
+            && fortManager.fortSaveData.fortForLevel > level
             && profitManager.StoneProperty.Value >= new BigNum(row.strengthenCost + row.BreakCost);
     }
 }

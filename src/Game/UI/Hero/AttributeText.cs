@@ -7,7 +7,7 @@ namespace Marrowfel.UI;
 static class AttributeText
 {
     /// <summary>Single precision makes 19.999 of 20 percent.</summary>
-    const float Roundness = 0.01f;
+    const float Roundness = 0.001f;
 
     static readonly Dictionary<EEquipAttributeType, string> names = new()
     {

@@ -88,8 +88,8 @@ static class Draws
         Pool(Recruits,
         [
             .. Anyone(ERoleQuality.Superior, 396), .. Anyone(ERoleQuality.Epic, 152), .. Anyone(ERoleQuality.Red, 48),
-            .. Fragments(ERoleQuality.Superior, 14, 4560), .. Fragments(ERoleQuality.Epic, 8, 3200),
-            .. Fragments(ERoleQuality.Red, 4, 800),
+            .. Fragments(ERoleQuality.Superior, 11, 4560), .. Fragments(ERoleQuality.Epic, 6, 3200),
+            .. Fragments(ERoleQuality.Red, 3, 800),
             new Chance(Wildcards(ERoleQuality.Epic, 2), 500 * Share),
             new Chance(Wildcards(ERoleQuality.Red, 1), 344 * Share),
         ]),
@@ -100,7 +100,7 @@ static class Draws
         Pool(LastOfTen,
         [
             .. Anyone(ERoleQuality.Epic, 2000), .. Anyone(ERoleQuality.Red, 500),
-            .. Fragments(ERoleQuality.Epic, 20, 7000), .. Fragments(ERoleQuality.Red, 10, 500),
+            .. Fragments(ERoleQuality.Epic, 16, 7000), .. Fragments(ERoleQuality.Red, 8, 500),
         ]),
     ];
 

@@ -13,7 +13,7 @@ static class Roster
     /// worth more than a star costs at first.
     /// </summary>
     static readonly int[] unlockFragments = [80, 120, 160];
-    static readonly int[] duplicateFragments = [30, 40, 45];
+    static readonly int[] duplicateFragments = [25, 32, 36];
 
     static readonly int[] albumPoints = [2, 4, 8];
     static readonly float[] worth = [1, 1.25f, 1.6f];

@@ -10,7 +10,8 @@ public sealed class TablesVerb : Verb
     public override int Run(Arguments arguments)
     {
         var changed = WrittenTables.Write(arguments.Text("to", "content/config"));
-        Console.WriteLine($"{WrittenTables.All.Length} tables, changed: {string.Join(", ", changed.DefaultIfEmpty("none"))}");
+        string names = string.Join(", ", changed.DefaultIfEmpty("none"));
+        Console.WriteLine($"{WrittenTables.All.Length} tables, changed: {names}");
         return 0;
     }
 }

@@ -18,7 +18,7 @@ partial class BagManager
         {
             int count = draws[type] = draws.GetValueOrDefault(type) + 1;
             bool isBonus = box.CaseIdAdd > 0 && i == box.Num - 1;
-            poolID = isBonus ? box.CaseIdAdd : PoolOf(box, count) ?? poolID;
+            poolID = isBonus ? box.CaseIdAdd : box.PoolOfDraw(count) ?? poolID;
             var pool = assetsManager.EquipContentPair[poolID];
             int one = MathUtils.GetRandomByWeight(pool.Weight);
             ids.Add(pool.Content[one]);
@@ -28,19 +28,6 @@ partial class BagManager
         bagSaveData.point += box.Points;
         SaveData();
         return (ids, types, numbers);
-    }
-
-    /// <summary>The pool for the box's n-th draw; later ranges go before earlier ones.</summary>
-    static int? PoolOf(TreasureBox box, int count)
-    {
-        for (int i = box.Times.Length - 1; i >= 0; i--)
-        {
-            string[] range = box.Times[i].Split(Common.PoolSplit);
-            var (first, last) = (int.Parse(range[0]), int.Parse(range[1]));
-            if (count >= first && (count <= last || last == -1))
-                return box.CaseId[i];
-        }
-        return null;
     }
 
     int SecondsOfIncome(int seconds) =>

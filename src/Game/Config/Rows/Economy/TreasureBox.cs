@@ -26,4 +26,17 @@ public sealed class TreasureBox
 
     /// <summary>When greater than 0, the pool of the last draw of an opening.</summary>
     public int CaseIdAdd;
+
+    /// <summary>The pool for the n-th draw of this kind; later ranges go before earlier ones.</summary>
+    public int? PoolOfDraw(int count)
+    {
+        for (int i = Times.Length - 1; i >= 0; i--)
+        {
+            string[] range = Times[i].Split(Common.PoolSplit);
+            var (first, last) = (int.Parse(range[0]), int.Parse(range[1]));
+            if (count >= first && (count <= last || last == -1))
+                return CaseId[i];
+        }
+        return null;
+    }
 }

@@ -1,0 +1,68 @@
+using Dev.Checks;
+using Dev.Simulation;
+using Host;
+using Marrowfel;
+
+namespace Dev.Verbs;
+
+/// <summary>
+/// Plays days of the game in seconds, with the tables as they are, and shows how far players get beside how far they
+/// are meant to get. Tells what a changed table does to days 1, 7 and 30.
+/// </summary>
+public sealed class SimulateVerb : Verb
+{
+    const int Beginners = 200;
+
+    public override string Help =>
+        "[casual] [keen] ... [--days 30] [--runs 5] [--strength 1]: how far players get, beside how far they should";
+
+    public override int Run(Arguments arguments)
+    {
+        var faults = new Faults();
+        var tables = LoadTables(faults);
+        foreach (string line in faults.Lines)
+            Console.WriteLine(line);
+        int days = (int)arguments.Number("days", 30);
+        int runs = (int)arguments.Number("runs", 5);
+        float strength = arguments.Number("strength", 1);
+        foreach (var habits in Habits.All)
+            if (arguments.Names.Count == 0 || arguments.Names.Contains(habits.Name))
+                Pace.Print(habits, [.. Enumerable.Range(0, runs).Select(seed =>
+                    Live(NewPlayer(tables, habits, strength, seed), habits, days))]);
+        var firstSession = Habits.All.First(habits => habits.IsKeen) with { Minutes = 90 };
+        FirstHour.Print([.. Enumerable.Range(0, Beginners).Select(seed =>
+        {
+            var player = NewPlayer(tables, firstSession, strength, seed);
+            player.Sit(0);
+            return player.Count;
+        })]);
+        return faults.Count == 0 ? 0 : 1;
+    }
+
+    static AssetsManager LoadTables(Faults faults)
+    {
+        var data = Directory.CreateTempSubdirectory("simulate-");
+        try
+        {
+            return Library.Load(data.FullName, faults);
+        }
+        finally
+        {
+            data.Delete(recursive: true);
+        }
+    }
+
+    /// <summary>The same seed brings the same luck.</summary>
+    static Player NewPlayer(AssetsManager tables, Habits habits, double strength, int seed)
+    {
+        App.Current.Random = new Random(seed);
+        return new Player(tables, habits, strength);
+    }
+
+    static Day[] Live(Player player, Habits habits, int days) => [.. Enumerable.Range(0, days).Select(day =>
+    {
+        foreach (double hour in habits.Sessions)
+            player.Sit(day * 24 + hour);
+        return new Day(player);
+    })];
+}

@@ -40,5 +40,5 @@ static class Pace
     static double Percent(double part, double whole) => 100 * part / whole;
 
     static void Line(string name, IEnumerable<double> values, string format = "0") =>
-        Console.WriteLine($"  {name,-18}{string.Concat(values.Select(value => $"{value.ToString(format),8}"))}");
+        Console.WriteLine($"  {name,-18}{string.Concat(values.Select(value => $"{value.ToString(format),9}"))}");
 }

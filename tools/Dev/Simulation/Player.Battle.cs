@@ -108,7 +108,8 @@ partial class Player
     void Practised(double seconds)
     {
         TakeLoot(fromPuppets: true);
-        Count.Practice += seconds * Second;
+        if (!isAlone)
+            Count.Practice += seconds * Second;
         double patience = Played < FirstHours ? FirstPatience : Patience;
         if (!isAlone && (Team.Power > WorthATry * beatenPower || Clock - beatenAt > patience))
             LeaveCamp();

@@ -21,7 +21,6 @@ public sealed class TemplateRules : Rule
         [
             .. content.Heroes.Rows.Select(row => row.Model),
             .. content.Table<PetData>("PetData.json").Rows.Select(row => row.Model),
-            .. content.Turrets.Rows.Select(row => row.Model),
             .. content.Monsters.Rows.Select(row => row.Skin),
             Dummy,
         ];
@@ -36,11 +35,11 @@ public sealed class TemplateRules : Rule
         ];
         content.Need("template of a unit", units, art.AllRolePrefabPair.Keys);
         content.Need("background", backgrounds, art.AllLevelBgPrefabPair.Keys);
-        string[] frame = [AssetsManager.Prefab_Scene];
-        content.Need("frame around the backgrounds", frame, [.. art.AllLevelBgPrefabPair.Keys.Intersect(frame)]);
+        content.Need("weapon of a turret", content.Turrets.Rows.Select(row => row.Model), art.AllEquipConfigPair.Keys);
         content.Need("template of a shot", shots, art.AllSceneBulletPair.Keys);
         content.Need(
-            "template of the scene", [AssetsManager.Prefab_DemageCtrl, AssetsManager.Prefab_DieEffect, "Huo"],
+            "template of the scene",
+            [AssetsManager.Prefab_Scene, AssetsManager.Prefab_DemageCtrl, AssetsManager.Prefab_DieEffect, "Huo"],
             art.AllSceneOtherPrefabPair.Keys);
         content.Need("template of an effect", ["TX_AddHp_skel"], art.AllSceneEffectPair.Keys);
         content.Need(

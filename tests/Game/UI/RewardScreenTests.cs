@@ -5,7 +5,7 @@ using Utility;
 
 namespace Game.Tests.UI;
 
-/// <summary>Boxes, recruiting, idle loot and the popup that sells more: what is paid, shown and granted agrees.</summary>
+/// <summary>Boxes, recruiting, idle loot, the popup that sells more: paid, shown and granted agree.</summary>
 public sealed class RewardScreenTests : PlayedGame
 {
     const int FirstBox = (int)EDropItemType.WoodBox;
@@ -199,6 +199,17 @@ public sealed class RewardScreenTests : PlayedGame
         var gain = Balances.CoinProperty.Value - before;
         Assert.Equal(factor * 3.6e9, gain.ToDouble(), 1e6);
         Assert.Equal(factor * 1800, Balances.DustProperty.Value.ToInt());
+    }
+
+    [Fact]
+    public void A_clock_that_was_set_back_begins_anew()
+    {
+        Balances.IncomeConfig.coin_value = 1;
+        Balances.SetOfflineDT(false, true);
+        Clock.Time = Clock.Time.AddDays(-3);
+        Assert.Equal(0, Balances.GetOfflineSeconds());
+        Clock.Time = Clock.Time.AddMinutes(10);
+        Assert.Equal((600, 600), (Balances.GetOfflineSeconds(), Balances.GetOfflineProfit(false).coins.ToInt()));
     }
 
     [Fact]

@@ -57,6 +57,9 @@ partial class ProfitManager
     /// <summary>Seconds that count at most, with the player's cards.</summary>
     public int GetOfflineMax() => OfflineMaxSecond + 3600 * Cards().Sum(card => card.OfflineTime);
 
+    /// <summary>Seconds that have gathered, and count.</summary>
+    public int GetOfflineSeconds() => (int)Math.Min(TimeAway().TotalSeconds, GetOfflineMax());
+
     public int GetImmediatelyMax() => ImmediatelyMax;
 
     /// <summary>What can be collected now. Cards and rank add to the coins alone.</summary>
@@ -86,7 +89,16 @@ partial class ProfitManager
         Cards().Sum(card => card.GoldYield)
         + (assetsManager.VipPair.GetValueOrDefault(storeManager.StoreSaveData.vip)?.GoldYield ?? 0);
 
-    TimeSpan TimeAway() => App.Current.Clock.Now - (OfflineSaveData.OfflineDT ?? App.Current.Clock.Now);
+    /// <summary>A clock that was set back begins anew, instead of paying nothing until it has caught up.</summary>
+    TimeSpan TimeAway()
+    {
+        var now = App.Current.Clock.Now;
+        if (OfflineSaveData.OfflineDT is { } since && since <= now)
+            return now - since;
+        OfflineSaveData.OfflineDT = now;
+        OfflineSaveData.TotalSecond = 0;
+        return TimeSpan.Zero;
+    }
 
     IEnumerable<WeeklyConfig> Cards() =>
         assetsManager.WeeklyConfigs.Where(card => storeManager.StoreSaveData.Privilege.ContainsKey(card.Type));

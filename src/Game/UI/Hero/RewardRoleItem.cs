@@ -27,6 +27,9 @@ public sealed partial class RewardRoleItem : Component
     /// <summary>Flashes when a rare card turns.</summary>
     public required Image Flash { get; init; }
 
+    /// <summary>Its scale at rest.</summary>
+    public float Size { get; set; } = 1;
+
     public ERoleQuality Quality { get; private set; }
 
     /// <summary>A Red hero or a fragment of one.</summary>
@@ -47,9 +50,10 @@ public sealed partial class RewardRoleItem : Component
         Frame.Sprite = BackFrame.Sprite = assets.AllRoleQualityPair[Quality];
         New.Text = I18n.GetText("Role_text_new");
         New.Node.Parent!.Active = IsHero;
-        Fragment.Node.Active = !IsHero;
+        Fragment.Node.Active = data.eGoodsType == EGoodsType.RoleFragment;
         Amount.Node.Active = !IsHero;
         Amount.Text = $"x{data.profitValue}";
+        Flash.Node.Alpha = 0;
         Turn(isFace: false);
     }
 
@@ -60,7 +64,6 @@ public sealed partial class RewardRoleItem : Component
         {
             show.Insert(at, Node.ShakeAngle(7, ShakeTime, 14, 0.2f));
             at += ShakeTime;
-            show.Insert(at, Flash.Node.ScaleTo(1, TurnTime));
             show.Insert(at, Flash.Node.FadeTo(1, TurnTime));
             show.Insert(at + TurnTime, Flash.Node.FadeTo(0, 3 * TurnTime));
         }
@@ -69,9 +72,6 @@ public sealed partial class RewardRoleItem : Component
         show.Insert(at + TurnTime, Node.ScaleTo(Size, TurnTime).Ease(Ease.OutBack));
         return at + 2 * TurnTime;
     }
-
-    /// <summary>Its scale at rest.</summary>
-    public float Size { get; set; } = 1;
 
     void Turn(bool isFace)
     {

@@ -56,7 +56,9 @@ public static partial class Kit
         return shine;
     }
 
-    /// <summary>A dark hall over the whole screen with a coloured light at a height. Nothing reaches what is behind.</summary>
+    /// <summary>
+    /// A dark hall over the whole screen with a coloured light at a height. Nothing reaches what is behind.
+    /// </summary>
     public static IButton Hall(this Node panel, SKColor colour, float y)
     {
         const float Size = 2600;

@@ -4,7 +4,9 @@ using Host;
 
 namespace Marrowfel.UI;
 
-/// <summary>Opens the page of a tab at the foot of the screen. The back key leads to the battle, as its tab does.</summary>
+/// <summary>
+/// Opens the page of a tab at the foot of the screen. The back key leads to the battle, as its tab does.
+/// </summary>
 public abstract class TabExecutor : UIExecutor
 {
     public override EUILayer UILayer => EUILayer.bottom;

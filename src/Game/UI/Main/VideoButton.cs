@@ -3,7 +3,9 @@ using Brast.UI;
 
 namespace Marrowfel.UI;
 
-/// <summary>Keeps a button for a sponsor break violet while one can be had, and grey otherwise. It can be pressed always.</summary>
+/// <summary>
+/// Keeps a button for a sponsor break violet while one can be had, and grey otherwise. It can be pressed always.
+/// </summary>
 public sealed class VideoButton : MonoBase
 {
     StoreManager? storeManager;

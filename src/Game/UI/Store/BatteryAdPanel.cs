@@ -77,7 +77,7 @@ public sealed partial class BatteryAdPanel : UIPanel
         jianBtn.Node.Add(new HoldRepeat { Step = () => ValueChange(-1), Patience = Patience, Pause = Pause });
     }
 
-    /// <summary>What the diamonds pay for, at least one; the goods themselves are counted in whole numbers too.</summary>
+    /// <summary>What the diamonds pay for, at least one; the goods themselves must stay countable.</summary>
     int MaxNumber()
     {
         double affordable = Math.Floor(profitManager.DiamondProperty.Value.ToDouble() / Price);
@@ -117,7 +117,8 @@ public sealed partial class BatteryAdPanel : UIPanel
             storeManager.TOD_Goods(goodsConfig.ID, 1);
         if (goodsConfig.GoodsType == EGoodsType.battery)
             ThisScope.Need<BatteryExecutor>().Invoke(BatteryExecutor.MSG_BuyBattery, []);
-        Report(storeManager.SendPair(new Dictionary<EProfitEventType, float> { [EProfitEventType.diamond] = -Cost }, false));
+        Dictionary<EProfitEventType, float> spent = new() { [EProfitEventType.diamond] = -Cost };
+        Report(storeManager.SendPair(spent, false));
     }
 
     void Report(string? balance)

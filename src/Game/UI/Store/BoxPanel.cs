@@ -101,13 +101,14 @@ public sealed partial class BoxPanel : TabPanel
         var milestones = assetsManager.TreasurePointPaitForType[1];
         var next = milestones.Find(row => row.Id == bagManager.bagSaveData.pointID) ?? milestones[0];
         int points = bagManager.bagSaveData.point;
-        int item = next.Rewards[0];
+        var item = assetsManager.ItemPair[next.Rewards[0]];
         slider.Fill = next.Point > 0 ? Math.Min(1, (float)points / next.Point) : 1;
         scoreText.Text = string.Create(CultureInfo.InvariantCulture, $"{points}/{next.Point}");
         titleText.Text = I18n.GetFormattedText(
-            "Box_des_pointgift", Math.Max(next.Point - points, 0), I18n.GetText(assetsManager.ItemPair[item].NameDes[0]));
-        var frame = assetsManager.GetItemQuality(assetsManager.ItemPair[item].Quality);
-        gift.Show(frame, assetsManager.GetItemSprite(item), $"x{next.Number[0]}");
+            "Box_des_pointgift", Math.Max(next.Point - points, 0), I18n.GetText(item.NameDes[0]));
+        gift.Show(
+            assetsManager.GetItemQuality(item.Quality), assetsManager.GetItemSprite(item.ItemId),
+            $"x{next.Number[0]}");
         giftShine.Active = giftMark.Active = points >= next.Point;
     }
 

@@ -97,16 +97,20 @@ public sealed partial class OfflineImmediatelyPanel : UIPanel
         Report(coins, dust);
     }
 
-    void Report(BigNum coins, int dust) => ThisScope.Need<EventManager>().OnEventVL_Array(EventManager.VL_counting, new()
+    void Report(BigNum coins, int dust)
     {
-        [EventManager.VL_target_key] = EventManager.VL_offline_reward,
-        [EventManager.VL_res_list] = new Dictionary<EProfitEventType, float>
+        Dictionary<EProfitEventType, float> balance = new()
         {
             [EProfitEventType.diamond] = -ProfitManager.ImmediatelyCost,
             [EProfitEventType.goal] = coins.ToKilo(),
             [EProfitEventType.dust] = dust,
-        }.ToJson(),
-    });
+        };
+        ThisScope.Need<EventManager>().OnEventVL_Array(EventManager.VL_counting, new()
+        {
+            [EventManager.VL_target_key] = EventManager.VL_offline_reward,
+            [EventManager.VL_res_list] = balance.ToJson(),
+        });
+    }
 
     void Close() => Executor.Hide(true, false);
 }

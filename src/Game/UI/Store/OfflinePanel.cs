@@ -97,8 +97,7 @@ public sealed partial class OfflinePanel : UIPanel
         dust.Show(new BigNum(dustSum, 0), rates.dust_value);
         stones.Show(new BigNum(stoneSum, 0), rates.stone_value);
         int most = profitManager.GetOfflineMax();
-        var since = profitManager.OfflineSaveData.OfflineDT ?? App.Current.Clock.Now;
-        int seconds = (int)Math.Clamp((App.Current.Clock.Now - since).TotalSeconds, 0, most);
+        int seconds = profitManager.GetOfflineSeconds();
         guideText2.Text = I18n.GetFormattedText("Place_des_collection", FormatTime(seconds), FormatTime(most));
         timeFill.Fill = (float)seconds / most;
     }

@@ -70,7 +70,8 @@ public sealed class SleepingHero : MonoBase
         foreach (var layer in SceneLayer.All.Where(layer => !layer.IsFront))
         {
             var body = layer.Body;
-            var band = place.Box(0, foot + (Foot - body.MidY) * Scale, body.Width * Scale, body.Height * Scale, layer.Name);
+            float y = foot + (Foot - body.MidY) * Scale;
+            var band = place.Box(0, y, body.Width * Scale, body.Height * Scale, layer.Name);
             band.Add(new Image { Sprite = scene.Sheet[layer.Name] });
         }
     }

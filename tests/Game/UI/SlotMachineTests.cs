@@ -76,6 +76,30 @@ public sealed class SlotMachineTests : PlayedGame
     }
 
     [Fact]
+    public void The_automatic_mode_ends_with_the_game()
+    {
+        Script(10);
+        profit.ApProperty.Value = Energy;
+        machine.autoBtn.onClick.Invoke();
+        PlayWhile(() => Get<CasinoRewardExecutor>().GetPanel() is not { Node.Shown: true });
+        Restart();
+        Assert.Equal(1, Get<CasinoManager>().CasinoSaveData.NormalCount);
+    }
+
+    [Fact]
+    public void The_automatic_mode_may_be_switched_on_while_the_reels_are_exchanged()
+    {
+        profit.ApProperty.Value = Energy;
+        profit.PointProperty.Value = ProfitManager.PointMax;
+        machine.casinoBtn.onClick.Invoke();
+        PlayWhile(() => profit.ProfitSaveData.VipDT == null);
+        machine.autoBtn.onClick.Invoke();
+        Assert.False(casino.CasinoPlaying.Value);
+        Play(1.2f);
+        Assert.True(casino.CasinoPlaying.Value);
+    }
+
+    [Fact]
     public void Who_leaves_the_legend_mode_during_a_spin_still_gets_its_award()
     {
         profit.ApProperty.Value = Energy;

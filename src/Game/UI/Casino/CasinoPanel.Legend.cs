@@ -124,6 +124,8 @@ partial class CasinoPanel
             {
                 casinoMask.Node.Active = false;
                 isChanging = false;
+                if (casinoManager.CasinoAuto.Value)         // switched on meanwhile
+                    SpinNow();
             });
     }
 

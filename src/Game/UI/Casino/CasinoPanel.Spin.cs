@@ -84,6 +84,8 @@ partial class CasinoPanel
     void CasinoCompleted()
     {
         casinoManager.CasinoPlaying.Value = false;
+        if (!Node.Shown)            // the game ends
+            return;
         CheckLegend();
         if (casinoManager.CasinoAuto.Value)
             CasinoBegin();

@@ -1,0 +1,99 @@
+using System.Diagnostics;
+using Brast;
+using Host;
+using Marrowfel;
+using Marrowfel.UI;
+
+namespace Dev.Players;
+
+/// <summary>
+/// The real game without a display, as fast as it goes. It can end and start again with its saves, and notes what each
+/// frame costs and what goes wrong.
+/// </summary>
+sealed class FastGame : IDisposable
+{
+    public const float FrameTime = 1 / 30f;
+
+    /// <summary>Seconds in which the loading screen must be over.</summary>
+    const float LoadingTime = 60;
+
+    static readonly string cache = Path.Combine(Path.GetTempPath(), "marrowfel-pages");
+
+    readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("marrowfel-play-");
+    readonly FastClock clock = new();
+    readonly Random random;
+
+    public FastGame(int seed)
+    {
+        random = new Random(seed);
+        Costs = new FrameCosts();
+        Faults = new Faults(() => Seconds);
+        Start();
+    }
+
+    public Stage Stage { get; private set; } = null!;
+    public ILifeScope Scope { get; private set; } = null!;
+    public FrameCosts Costs { get; }
+    public Faults Faults { get; }
+
+    /// <summary>Game time that was played, without loading.</summary>
+    public double Seconds { get; private set; }
+
+    public int Starts { get; private set; }
+    public string SaveFolder => folder.FullName;
+
+    public T Get<T>() where T : class => Scope.Need<T>();
+
+    public void Step()
+    {
+        long bytes = GC.GetAllocatedBytesForCurrentThread();
+        long start = Stopwatch.GetTimestamp();
+        Stage.Step(FrameTime);
+        Costs.Add(Seconds, Stopwatch.GetElapsedTime(start), GC.GetAllocatedBytesForCurrentThread() - bytes);
+        Seconds += FrameTime;
+        clock.Time += TimeSpan.FromSeconds(FrameTime);
+    }
+
+    /// <summary>The player closes the game and comes back later.</summary>
+    public void Restart(TimeSpan away)
+    {
+        App.Current.Quit();
+        clock.Time += away;
+        Start();
+    }
+
+    /// <summary>What goes wrong at the end counts too.</summary>
+    public void End() => App.Current.Quit();
+
+    public void Dispose()
+    {
+        End();
+        Faults.Dispose();
+        folder.Delete(recursive: true);
+    }
+
+    void Start()
+    {
+        Starts++;
+        var app = new App(folder.FullName, "1.0.0") { CacheFolder = cache, Clock = clock, Random = random };
+        app.Assets.IsImmediate = true;
+        Stage = new Stage();
+        Stage.Resize(540, 960);
+        GameContent.AddTo(app.Assets);
+        GameManager.GameStart();
+        for (float time = 0; !IsLoaded(); time += FrameTime)
+        {
+            if (time > LoadingTime)
+                throw new TimeoutException($"start {Starts}: the main screen doesn't open");
+            Stage.Step(FrameTime);
+        }
+    }
+
+    bool IsLoaded()
+    {
+        if (LifetimeScopeHelper.GetLifeScopeByType(MFLifetimeScope.LifetimeType) is not { } scope)
+            return false;
+        Scope = scope;
+        return Get<GuideExecutor>().GetPanel() != null;
+    }
+}

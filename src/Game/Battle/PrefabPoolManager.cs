@@ -108,11 +108,7 @@ public sealed class PrefabPoolManager : AbstractUtility, ITick
     public void DisposeAllEffect()
     {
         foreach (var shelf in effects.Values)
-        {
-            foreach (var effect in shelf.Lent)
-                effect.Stop();
             shelf.TakeAllBack();
-        }
     }
 
     void ITick.Tick(float deltaTime)

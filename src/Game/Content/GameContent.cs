@@ -94,6 +94,7 @@ public sealed class GameContent
         AddPart(AssetsManager.Prefab_DemageCtrl, DemageCtrl.Template);
         AddPart(AssetsManager.Prefab_DieEffect, DieEffect.Template);
         AddPart("Huo", Bonfire.Template);
+        assets.Add("Battle/Heal", () => BattleParts.Heal, "MFCore_Effect");
         AddTurretShots();
     }
 
@@ -101,17 +102,21 @@ public sealed class GameContent
     void AddTurretShots()
     {
         const int Batteries = 3;
-        const float Speed = 14;
         foreach (var turret in Turrets.All)
             for (int battery = 1; battery <= Batteries; battery++)
             {
                 string name = $"MF_img_{turret.Skin}_{battery}";
-                assets.Add($"Battle/{name}", () => new Template(name, () => LinearBullet.Template(name, Speed)), "MFCore_Bullet");
+                assets.Add($"Battle/{name}", () => new Template(name, () => BattleParts.TurretShot(turret, name)), "MFCore_Bullet");
             }
     }
 
+    /// <summary>Shots, flashes and shadows are there before the first battle.</summary>
     void AddPart(string name, Func<Node> make) =>
-        assets.Add($"Battle/{name}", () => new Template(name, make), "MFCore_SceneOthers");
+        assets.Add($"Battle/{name}", () =>
+        {
+            Studio.Current.Use(BattleSprites.Sheet);
+            return new Template(name, make);
+        }, "MFCore_SceneOthers");
 
     void AddSounds()
     {

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Art;
 using Host;
 
 namespace Marrowfel;
@@ -12,14 +11,7 @@ public sealed class LinearBullet : PropBase
 
     public override bool PerFrame => true;
 
-    /// <param name="sprite">One of the shots in <see cref="BattleSprites"/>.</param>
-    public static Node Template(string sprite, float speed)
-    {
-        var node = new Node(sprite);
-        new Node("picture") { Scale = new Vector2(UnitViews.Scale) }.Under(node)
-            .Add(new Image { Sprite = BattleSprites.Sheet[sprite] });
-        return node.Add(new LinearBullet { moveSpeed = speed }).Node;
-    }
+    public static Node Template(string sprite, float speed) => Make(sprite, new LinearBullet { moveSpeed = speed });
 
     public override void OnUpdate(float deltaTime)
     {
@@ -37,6 +29,6 @@ public sealed class LinearBullet : PropBase
             return;
         }
         Node.Position += Vector3.Normalize(way) * step;
-        Node.Angle = MathF.Atan2(-way.Y, -way.X) * 180 / MathF.PI;
+        Face(way);
     }
 }

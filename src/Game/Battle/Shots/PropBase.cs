@@ -1,4 +1,5 @@
 using System.Numerics;
+using Art;
 using Brast;
 using Host;
 
@@ -52,15 +53,19 @@ public abstract class PropBase : MonoBase
         nextTargetAction = nextTarget;
         Aim(target, number, hitCall);
         Node.Position = InField(startPos);
+        Begin();
     }
 
     /// <summary>Sends a shot that bounces on to another target; without one it is over.</summary>
     public void NextTarget(Node? target, int number, Action<Vector3, int>? hitCall)
     {
         if (target == null)
+        {
             Recycle();
-        else
-            Aim(target, number, hitCall);
+            return;
+        }
+        Aim(target, number, hitCall);
+        Begin();
     }
 
     /// <summary>A step of the flight, in battle time.</summary>
@@ -70,6 +75,28 @@ public abstract class PropBase : MonoBase
 
     /// <summary>Ends the flight wherever it is.</summary>
     public virtual void Stop() => IsValid = false;
+
+    /// <summary>Sets out from where it is, for the first or another target.</summary>
+    protected virtual void Begin()
+    {
+    }
+
+    /// <summary>Turns its tip to where it flies; its upper side stays above.</summary>
+    protected void Face(Vector3 way)
+    {
+        float size = MathF.Abs(Node.Scale.Y);
+        Node.Angle = MathF.Atan2(-way.Y, -way.X) * 180 / MathF.PI;
+        Node.Scale = Node.Scale with { Y = way.X > 0 ? -size : size };
+    }
+
+    /// <param name="sprite">One of the shots in <see cref="BattleSprites"/>.</param>
+    protected static Node Make(string sprite, PropBase shot)
+    {
+        var node = new Node(sprite);
+        new Node("picture") { Scale = new Vector2(UnitViews.Scale) }.Under(node)
+            .Add(new Image { Sprite = BattleSprites.Sheet[sprite] });
+        return node.Add(shot).Node;
+    }
 
     /// <summary>Goes back to where it waits for the next shot.</summary>
     protected void Recycle() => ThisScope.Need<PrefabPoolManager>().PushPropByPrefab(this);

@@ -146,10 +146,12 @@ public abstract partial class HeroUnit : IDisposable
     /// <summary>A frame of the fight, in battle time.</summary>
     public virtual void OnUpdate(float deltaTime)
     {
-        if (!Alive || isLed || !Automatic && !ManualOperation)
+        if (!Alive || isLed)
+            return;
+        atkTimmer += AtkSpeed * deltaTime;
+        if (!Automatic && !ManualOperation)
             return;
         StepHealthBar(deltaTime);
-        atkTimmer += AtkSpeed * deltaTime;
         FindLostClip();
         StepStagger(deltaTime);
         if (!EnemyValid)

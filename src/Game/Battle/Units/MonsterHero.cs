@@ -22,6 +22,7 @@ public sealed class MonsterHero : HeroUnit
     readonly MonsterStrength strength;
     readonly EnemyAtkModConfig atkMod;
     EnemyLvGuide? lvGuide;
+    string attack = "";
 
     public MonsterHero(
         ILifeScope lifeScope, int soleID, RoleBase view, MonsterAttribute attribute, MonsterConfig config,
@@ -86,14 +87,14 @@ public sealed class MonsterHero : HeroUnit
 
     protected override float NumberReach => 0.2f;
 
-    protected override string ChooseAttack() => atkMod.AnimName[App.Current.Random.Next(atkMod.AnimName.Length)];
+    protected override string ChooseAttack() =>
+        attack = atkMod.AnimName[App.Current.Random.Next(atkMod.AnimName.Length)];
 
     protected override void AttackEnemy(HeroUnit enemy)
     {
         int shot = Math.Min(AtkNum, atkMod.HitsRatio.Length - 1);
         var damage = CalculateDamage(enemy, atkMod.HitsRatio[shot], direct: false);
-        var bullet = AtkNum < atkMod.BulletPrefabS.Length ? atkMod.BulletPrefabS[AtkNum] : atkMod.BulletPrefab;
-        Shoot(bullet, enemy, SideFlipX.X * Size, AtkAnchorIndex, damage);
+        Shoot(attack == AttackModes.Shoot ? atkMod.BulletPrefab : null, enemy, SideFlipX.X * Size, AtkAnchorIndex, damage);
     }
 
     protected override void PlayWEEffect(EEffectTriggerType type, int atkAnchor)

@@ -1,26 +1,64 @@
 using Art;
+using Host;
 
 namespace Marrowfel;
 
 /// <summary>How all monsters, bosses and chests attack. Each has the name of its figure.</summary>
 public static class AttackModes
 {
+    /// <summary>The clip of an attack from afar.</summary>
+    public const string Shoot = "shoot";
+
+    /// <summary>The clip of a blow that shakes the ground.</summary>
+    public const string Slam = "slam";
+
     const string Muzzle = "muzzle";
+    const string Strike = "attack";
+
+    static readonly Dictionary<Family, Template> missiles = new()
+    {
+        [Family.Toadstool] = BattleParts.Throw("spore"),
+        [Family.Cactus] = BattleParts.Shot("needle"),
+        [Family.Plant] = BattleParts.Throw("slime"),
+        [Family.Ghost] = BattleParts.Seeker("soul"),
+    };
 
     /// <summary>Families that attack from afar: they spit spores, needles, seeds and cold fire.</summary>
-    public static readonly IReadOnlyList<Family> Throwers = [Family.Toadstool, Family.Cactus, Family.Plant, Family.Ghost];
+    public static IReadOnlyCollection<Family> Throwers => missiles.Keys;
 
     public static IEnumerable<EnemyAtkModConfig> All =>
     [
-        .. Monsters.All.Select(monster => Mode(monster.Name, Throwers.Contains(monster.Family) ? "shoot" : "attack")),
-        .. Bosses.All.Select(boss => Mode(boss.Name, "attack", "slam", "shoot")),
-        .. Chests.All.Select(chest => Mode(chest.Name, "attack")),
+        .. Monsters.All.Select(OfMonster),
+        .. Bosses.All.Select(OfBoss),
+        .. Chests.All.Select(chest => Mode(chest.Name, BattleParts.Bite, null, Strike)),
     ];
 
-    static EnemyAtkModConfig Mode(string name, params string[] clips) => new()
+    static EnemyAtkModConfig OfMonster(Monster monster)
+    {
+        if (missiles.TryGetValue(monster.Family, out var missile))
+            return Mode(monster.Name, null, missile, Shoot);
+        bool hasClaws = monster.Family is Family.Bat or Family.Crab or Family.Tortoise or Family.Boar;
+        return Mode(monster.Name, hasClaws ? BattleParts.Claws : BattleParts.Bite, null, Strike);
+    }
+
+    static EnemyAtkModConfig OfBoss(Boss boss) =>
+        Mode(boss.Name, BattleParts.Claws, BattleParts.Throw(Missile(boss)), Strike, Slam, Shoot);
+
+    static string Missile(Boss boss) => boss.Name switch
+    {
+        "Frost Boiler" => "frostball",
+        "Cinder Marrow" => "curse",
+        "Marrow Lord" => "bone",
+        _ => "fireball",
+    };
+
+    static EnemyAtkModConfig Mode(string name, Template? hit, Template? shot, params string[] clips) => new()
     {
         Name = name,
         AnimName = clips,
         BulletAnchor = Muzzle,
+        BulletPrefab = shot,
+        Effect_Hit = hit,
+        EffectName = "tutong",
     };
 }

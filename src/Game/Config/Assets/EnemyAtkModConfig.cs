@@ -9,7 +9,6 @@ public sealed class EnemyAtkModConfig
     public required string Name { get; init; }
 
     public Template? BulletPrefab { get; init; }
-    public Template[] BulletPrefabS { get; init; } = [];
 
     /// <summary>The bone that shots leave from, and more of them for several shots.</summary>
     public string BulletAnchor { get; init; } = "";

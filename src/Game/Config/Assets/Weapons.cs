@@ -1,5 +1,4 @@
 using Art;
-using Host;
 
 namespace Marrowfel;
 
@@ -29,10 +28,16 @@ public static class Weapons
             BulletAnchor = Muzzle,
             BulletPrefab = hero.Weapon.Class switch
             {
-                WeaponClass.Pistol => Bullet("streak 1"),
-                WeaponClass.Rifle => Bullet("beam 1"),
+                WeaponClass.Pistol => BattleParts.Shot($"streak {hero.Tier}"),
+                WeaponClass.Rifle => BattleParts.Shot($"beam {hero.Tier}"),
                 _ => null,
             },
+            Effect_WE = isSaw ? null : BattleParts.Flash,
+            Effect_WE_Trigger = EEffectTriggerType.fire,
+            AnimNameEffect = $"muzzle {hero.Tier}",
+            Effect_Hit = BattleParts.Flash,
+            AnimNameEffectHit = isSaw ? "hit cut" : $"hit {hero.Tier}",
+            AnimNameEffectCritHit = "hit critical",
             Fx_Start = isSaw ? "Se_saw" : "",
             Fx_Fire = hero.Weapon.Class switch
             {
@@ -43,15 +48,17 @@ public static class Weapons
         };
     }
 
-    static Template Bullet(string sprite) => new(sprite, () => LinearBullet.Template(sprite, 18));
-
     static WeaponConfig OfTurret(Turret turret) => new()
     {
         Name = turret.Skin,
         SkinName = turret.Skin,
         AnimName = "attack",
         BulletAnchor = Muzzle,
-        BulletPrefab = Bullet("streak 2"),
+        Effect_WE = BattleParts.Flash,
+        Effect_WE_Trigger = EEffectTriggerType.fire,
+        AnimNameEffect = turret == Turrets.Fish ? "smoke" : turret == Turrets.Coil ? "muzzle 2" : "muzzle 1",
+        Effect_Hit = BattleParts.Burst,
+        AnimNameEffectHit = turret == Turrets.Coil ? "energy burst" : "explosion",
         Fx_Fire = "Se_turret",
         LookAnchor = "head",
     };
@@ -63,7 +70,10 @@ public static class Weapons
         AnimName = "attack",
         BulletAnchor = Muzzle,
         BulletAnchor2 = "muzzle2",
-        BulletPrefab = Bullet("streak 1"),
+        BulletPrefab = BattleParts.Shot("streak 1"),
+        Effect_Hit = BattleParts.Flash,
+        AnimNameEffectHit = "hit 1",
+        AnimNameEffectCritHit = "hit 1",
         Fx_Fire = "Se_drone",
     };
 }

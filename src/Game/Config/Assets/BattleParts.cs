@@ -1,0 +1,62 @@
+using Art;
+using Host;
+
+namespace Marrowfel;
+
+/// <summary>
+/// The shots and effects that weapons and monsters share; each is one template, so that all of them use one pool.
+/// </summary>
+static class BattleParts
+{
+    const float ShotSpeed = 18;
+    const float TurretSpeed = 14;
+
+    /// <summary>Series at muzzles and hits.</summary>
+    public static readonly Template Flash = new("Flash", () => EffectSheet.Template(0.8f));
+
+    /// <summary>Series of explosions.</summary>
+    public static readonly Template Burst = new("Burst", () => EffectSheet.Template(0.55f));
+
+    public static readonly Template Claws = Strike("Claws", StrikeEffects.MakeClaws, 0.7f);
+    public static readonly Template Bite = Strike("Bite", StrikeEffects.MakeBite, 0.7f);
+
+    /// <summary>Belongs on the ground.</summary>
+    public static readonly Template Quake = Strike("Quake", StrikeEffects.MakeQuake, 1);
+
+    /// <summary>Of heroes who heal by fighting.</summary>
+    public static readonly Template Heal = Strike("TX_AddHp_skel", HealEffect.Make, 1);
+
+    static readonly Dictionary<string, Template> shots = [];
+
+    /// <summary>Flies straight.</summary>
+    public static Template Shot(string sprite) =>
+        Shot(sprite, () => LinearBullet.Template(sprite, ShotSpeed));
+
+    /// <summary>Is thrown in a bow.</summary>
+    public static Template Throw(string sprite) =>
+        Shot(sprite, () => ParabolaBullet.Template(sprite, 9));
+
+    /// <summary>Winds its way to the target.</summary>
+    public static Template Seeker(string sprite) =>
+        Shot(sprite, () => VectorBullet.Template(sprite, 8, 70));
+
+    /// <summary>Rockets steer, charges fly straight, and fish leap from monster to monster.</summary>
+    public static Node TurretShot(Turret turret, string sprite)
+    {
+        if (turret == Turrets.Robot)
+            return VectorBullet.Template(sprite, TurretSpeed, 24);
+        return turret == Turrets.Fish
+            ? ParabolaBullet.Template(sprite, TurretSpeed)
+            : LinearBullet.Template(sprite, TurretSpeed);
+    }
+
+    static Template Strike(string name, Func<Figure> make, float size) =>
+        new(name, () => EffectSheetSkel.Template(make, size));
+
+    static Template Shot(string sprite, Func<Node> make)
+    {
+        if (!shots.TryGetValue(sprite, out var template))
+            shots.Add(sprite, template = new Template(sprite, make));
+        return template;
+    }
+}

@@ -5,12 +5,21 @@ namespace Game.Tests;
 
 /// <summary>
 /// Base of tests that play the loaded game. They may end it and go on with its saves. It must never log an error.
+/// The player has had all lessons, unless the test is about them.
 /// </summary>
 public abstract class PlayedGame : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("marrowfel-").FullName;
 
-    protected PlayedGame() => Run = Start();
+    protected PlayedGame(bool isNewPlayer = false)
+    {
+        if (!isNewPlayer)
+            new RecordFolder(Path.Combine(folder, "SaveData")).Write(new()
+            {
+                [TutorialManager.SavePath] = TutorialSaveData.Finished.ToJson(),
+            });
+        Run = Start();
+    }
 
     protected GameRun Run { get; private set; }
     protected TestClock Clock { get; } = new();

@@ -83,7 +83,6 @@ partial class SceneManager
             foreach (int id in assetsManager.BatteryTypes.Keys)
                 fortManager.UnLockBattery(id);
         StartPromotions(level);
-        StartLesson(level);
         profitManager.RefreshIncomeConfig(false);
         profitManager.SetOfflineDT(true, false);
     }

@@ -1,4 +1,6 @@
 using Brast;
+using Brast.UI;
+using Host;
 using Marrowfel.UI;
 
 namespace Marrowfel;
@@ -10,11 +12,14 @@ partial class SceneManager
     public const string firstBuyRoleID = "6600016";
     const int LoanChapters = 3;
 
+    /// <summary>Seconds for which a team may manage alone: whoever is strong meets the guest too.</summary>
+    const float LoanPatience = 5;
+
     const int OnLoan = 1;
     const int LoanIsOver = 2;
 
-    /// <summary>Stages in which the first lesson may still begin.</summary>
-    const int FirstStages = 2;
+    /// <summary>Until then the turret fights alone.</summary>
+    const int FirstHeroStage = 2;
 
     /// <summary>False while texts hold the boss's clock.</summary>
     public bool FirstBuyTime { get; set; } = true;
@@ -40,24 +45,25 @@ partial class SceneManager
             return;
         }
         profitManager.RefreshIncomeConfig(true);
-        if (!lessons.BattleStart && SceneSaveData.LevelIndex <= FirstStages && !tutorialManager.BattleStartFlag)
-            BeginFirstLesson();
         profitManager.SetOfflineDT(true, false);
-        if (profitManager.ShowOffline() && !tutorialManager.BattleStartFlag)
+        if (profitManager.ShowOffline())
             ThisScope.Need<OfflineExecutor>().Show();
     }
 
-    /// <summary>A hero fell: in the stage of the loan somebody comes to help.</summary>
+    /// <summary>
+    /// A hero fell, or the fight has lasted a while: in the stage of the loan somebody comes to help.
+    /// </summary>
     public void FirstBuy()
     {
-        if (!IsLoanPending)
+        if (!IsLoanPending || tutorialManager.Current != null || SceneState.Value != ESceneState.Fighting)
             return;
-        casinoExecutor.Invoke(CasinoExecutor.MSG_OnFirstBuyTutor, []);
-        tutorialManager.OpenTutorial(ETutMode.FirstBuy);
+        FirstBuyTime = false;
+        SetDynamic(false);
+        tutorialManager.OpenTutorial(ETutMode.FirstBuy, null, FirstBuyTutorial);
     }
 
     /// <summary>The texts are over: the lent hero walks in, and the fight goes on.</summary>
-    public void FirstBuyTutorial()
+    void FirstBuyTutorial()
     {
         if (!HeroUnits.ContainsKey(firstBuyRoleID))
             FirstBuyRole();
@@ -68,10 +74,6 @@ partial class SceneManager
         }
         hero.TutoeialRestoration(0, 1.25f, GoOnFighting);
     }
-
-    /// <summary>The first hero walks in after the text that announces it.</summary>
-    public void TutorRoleLevel(Action action) =>
-        HeroUnits[SceneSaveData.RoleExist[0]].TutoeialRestoration(0, 0.75f, action);
 
     int Trigger(string lesson) => assetsManager.GuidanceConfigList[lesson].Condition[1];
 
@@ -106,62 +108,56 @@ partial class SceneManager
         tutorialManager.SaveData();
     }
 
-    void BeginFirstLesson()
-    {
-        tutorialManager.TutorialSaveData.BattleStart = true;
-        casinoExecutor.Invoke(CasinoExecutor.MSG_OnBattleStar, []);
-        tutorialManager.SaveData();
-        ReportLesson(TutorialManager.BattleStartID);
-    }
-
-    /// <summary>At most one lesson begins with a stage.</summary>
-    void StartLesson(int level)
+    /// <summary>The lesson whose time has come when a fight begins; the others follow in later stages.</summary>
+    void StartLesson()
     {
         var lessons = tutorialManager.TutorialSaveData;
-        if (level > FirstStages && tutorialManager.BattleStartFlag)
+        if (!lessons.BattleStart)
+            tutorialManager.OpenTutorial(ETutMode.BattleStart, Shown(SceneExecutor.MSG_GetFireBtn), ShowBalances);
+        else if (!lessons.RoleShow && SceneSaveData.LevelIndex >= FirstHeroStage)
+            tutorialManager.OpenTutorial(ETutMode.RoleShow, null, ShowFirstHero);
+        else if (!lessons.CasinoUnlock && IsDue(TutorialManager.CasinoUnlockID))
         {
-            tutorialManager.CloseTutorial(ETutMode.BattleStart);
-            tutorialManager.TutorialNext(ETutMode.BattleStart);
+            var spin = casinoExecutor.InvokeReturn(CasinoExecutor.Msg_GetCasinoBtnRect, []) as Node;
+            tutorialManager.OpenTutorial(ETutMode.CasinoUnlock, spin);
         }
-        if (!lessons.BattleStart && level <= FirstStages)
+        else if (!lessons.RoleLevel && IsDue(TutorialManager.RoleLevelID))
         {
-            if (!tutorialManager.BattleStartFlag)
-                BeginFirstLesson();
+            var heroes = guideExecutor.InvokeReturn(GuideExecutor.Msg_GetRoleBtnRect, []) as Node;
+            tutorialManager.OpenTutorial(ETutMode.RoleLevel, heroes);
         }
-        else if (!lessons.EquipLevel && level == Trigger(TutorialManager.EquipLevelID))
-        {
-            lessons.EquipLevel = true;
-            Begin(ETutMode.EquipLevel, TutorialManager.EquipLevelID);
-            tutorialManager.ShowTutorial(
-                ETutMode.EquipLevel, sceneExecutor.InvokeReturn(SceneExecutor.MSG_MianPanle, []));
-            casinoExecutor.Invoke(CasinoExecutor.MSG_OnEqTutor, []);
-        }
-        else if (!lessons.Recruit && level >= Trigger(TutorialManager.RecruitID))
-        {
-            lessons.Recruit = true;
-            casinoExecutor.Invoke(CasinoExecutor.MSG_OnRecruitTutor, []);
-            Begin(ETutMode.Recruit, TutorialManager.RecruitID);
-            Await(() => tutorialManager.ShowTutorial(
-                ETutMode.Recruit, sceneExecutor.InvokeReturn(SceneExecutor.MSG_GetLottery, [])), 0.1f);
-        }
-        else if (!lessons.CasinoUnlock && level >= Trigger(TutorialManager.CasinoUnlockID))
-        {
-            lessons.CasinoUnlock = true;
-            casinoExecutor.Invoke(CasinoExecutor.MSG_OnCasinoUnLockTutor, []);
-            Begin(ETutMode.CasinoUnlock, TutorialManager.CasinoUnlockID);
-        }
+        else if (!lessons.EquipLevel && IsDue(TutorialManager.EquipLevelID)
+            && ThisScope.Need<EquipExecutor>() is not UnbuiltExecutor)
+            tutorialManager.OpenTutorial(ETutMode.EquipLevel, Shown(SceneExecutor.MSG_MianPanle));
+        else if (!lessons.Recruit && IsDue(TutorialManager.RecruitID))
+            tutorialManager.OpenTutorial(ETutMode.Recruit, Shown(SceneExecutor.MSG_GetLottery));
+        else if (IsLoanPending)
+            Await(FirstBuy, LoanPatience);
+        RefreshFeatures();
     }
 
-    /// <summary>The battle waits; whoever leads the lesson lets it go on.</summary>
-    void Begin(ETutMode lesson, string id)
+    bool IsDue(string lesson) => SceneSaveData.LevelIndex >= Trigger(lesson);
+
+    /// <summary>A part of the main screen to point at.</summary>
+    Node? Shown(int question) => sceneExecutor.InvokeReturn(question, []) as Node;
+
+    /// <summary>From now on the player sees what he owns and how far he is.</summary>
+    void ShowBalances()
     {
-        SetTutorialScenePause(true);
-        tutorialManager.OpenTutorial(lesson);
-        tutorialManager.SaveData();
-        ReportLesson(id);
+        ThisScope.Need<ResourceExecutor>().Show();
+        sceneExecutor.Invoke(SceneExecutor.MSG_TopContent, []);
     }
 
-    void ReportLesson(string id) => eventManager.OnEventVL_Array("guide", new() { ["guide_evt_key"] = id });
+    /// <summary>The first hero walks in after the text that announces it.</summary>
+    void ShowFirstHero()
+    {
+        string id = SceneSaveData.RoleExist[0];
+        HeroUnits[id].TutoeialRestoration(0, 0.75f, () =>
+        {
+            SetDynamic(true);
+            ThisScope.Need<GainRoleExecutor>().Show(id, true);
+        });
+    }
 
     /// <summary>Until the first hero has been introduced, it waits beside the field.</summary>
     void TutorRoleLevel() =>
@@ -170,8 +166,13 @@ partial class SceneManager
     void GoOnFighting()
     {
         FirstBuyTime = true;
+        SetDynamic(true);
+    }
+
+    void SetDynamic(bool value)
+    {
         foreach (var unit in HeroUnits.Values)
-            unit.dynamic = true;
+            unit.dynamic = value;
     }
 
     void FirstBuyRole()
@@ -191,12 +192,10 @@ partial class SceneManager
     /// <summary>The stage of the loan has been won.</summary>
     void EndFirstBuyLesson()
     {
-        if (!tutorialManager.FirstBuy)
+        if (tutorialManager.TutorialSaveData.FirstBuy || !IsDue(TutorialManager.FirstBuyID))
             return;
-        tutorialManager.CloseTutorial(ETutMode.FirstBuy);
         tutorialManager.TutorialSaveData.FirstBuy = true;
         tutorialManager.SaveData();
-        ReportLesson(TutorialManager.FirstBuyID);
     }
 
     /// <summary>The lent hero leaves, unless the player owns it by now.</summary>

@@ -252,10 +252,8 @@ partial class SceneManager
             PF.jobGridMap[unit.Pos].Walkable = false;
         }
         SceneState.Value = ESceneState.Fighting;
-        if (tutorialManager.TutorialSaveData.RoleShow || Level.Value != 2)
-            return;
-        tutorialManager.OpenTutorial(ETutMode.RoleShow);
-        casinoExecutor.Invoke(CasinoExecutor.MSG_OnRoleShow, []);
+        if (!isPractice)
+            StartLesson();
     }
 
     /// <summary>Gives every unit that can be hit its numbers, and a health bar unless it is a boss.</summary>

@@ -188,7 +188,7 @@ partial class AssetsManager
         Table<CasinoAwardConfig>("CasinoAwardConfig.json", rows =>
             CasinoAwardConfigPair_A = Rows.Map(rows, row => row.ID));
         Table<GuidanceConfig>("Guidance.json", rows =>
-            GuidanceConfigList = Rows.Map(Lessons.Scheduled(rows), row => row.ID));
+            GuidanceConfigList = Rows.Map(rows, row => row.ID));
         Table<GuideConfig>("Guide.json", rows => guideConfigs_A = Rows.Map(rows, row => row.ID));
         Table<LevelConfig>("LevelConfig2.json", LevelConfigs_A.AddRange);
         Table<GuideEquipConfig>("GuideEquip.json", rows => guideEquipConfigs_A = Rows.Map(rows, row => row.ID));

@@ -67,13 +67,7 @@ partial class FortManager
 
     void CountLessonShot()
     {
-        if (!tutorialManager.BattleStartFlag || ++shotsOfLesson < LessonShots)
-            return;
-        tutorialManager.CloseTutorial(ETutMode.BattleStart);
-        tutorialManager.TutorialNext(
-            ETutMode.BattleStart,
-            casinoExecutor.InvokeReturn(CasinoExecutor.Msg_GetBorderRect, []),
-            sceneExecutor.InvokeReturn(SceneExecutor.Msg_GetBossIconRect, []),
-            0);
+        if (tutorialManager.BattleStartFlag && ++shotsOfLesson == LessonShots)
+            tutorialManager.CloseTutorial(ETutMode.BattleStart);
     }
 }

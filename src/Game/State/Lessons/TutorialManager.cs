@@ -1,9 +1,12 @@
 using Brast;
+using Host;
 using Marrowfel.UI;
 
 namespace Marrowfel;
 
-/// <summary>Remembers which lessons the player has had, and knows which one is running now.</summary>
+/// <summary>
+/// Remembers which lessons the player has had, and knows the one that is running now: there is never a second.
+/// </summary>
 public sealed class TutorialManager : AbstractSystem
 {
     // The rows of the lessons.
@@ -16,34 +19,31 @@ public sealed class TutorialManager : AbstractSystem
     public const string CasinoUnlockID = "700006";
     public const string RoleLevelID = "700007";
 
-    const string SavePath = "TutorialSaveDataPath2";
+    public const string SavePath = "TutorialSaveDataPath2";
 
-    readonly HashSet<ETutMode> running = [];
     StorageSystem storageSystem = null!;
-    AssetsManager assetsManager = null!;
+    SceneManager sceneManager = null!;
+    EventManager eventManager = null!;
     TutorialExecutor tutorialExecutor = null!;
+    Action? ended;
 
     public TutorialSaveData TutorialSaveData { get; private set; } = null!;
 
-    /// <summary>The lesson that was opened last.</summary>
-    public ETutMode CurrentTutMode { get; private set; }
+    /// <summary>The lesson that is running.</summary>
+    public ETutMode? Current { get; private set; }
 
-    /// <summary>The row that the overlay goes through now, "" while it shows none. Only one can be open.</summary>
-    public string OnID { get; private set; } = "";
-
-    public bool BattleStartFlag => running.Contains(ETutMode.BattleStart);
-    public bool FirstSlot => running.Contains(ETutMode.FirstSlot);
-    public bool DungeonTower => running.Contains(ETutMode.DungeonTower);
-    public bool RoleLevel => running.Contains(ETutMode.RoleLevel);
-    public bool EquipLevel => running.Contains(ETutMode.EquipLevel);
-    public bool FirstBuy => running.Contains(ETutMode.FirstBuy);
-    public bool Recruit => running.Contains(ETutMode.Recruit);
-    public bool CasinoUnlock => running.Contains(ETutMode.CasinoUnlock);
+    public bool BattleStartFlag => Current == ETutMode.BattleStart;
+    public bool FirstSlot => Current == ETutMode.FirstSlot;
+    public bool RoleLevel => Current == ETutMode.RoleLevel;
+    public bool EquipLevel => Current == ETutMode.EquipLevel;
+    public bool Recruit => Current == ETutMode.Recruit;
+    public bool CasinoUnlock => Current == ETutMode.CasinoUnlock;
 
     protected override void OnInit()
     {
         storageSystem = ThisScope.Need<StorageSystem>();
-        assetsManager = ThisScope.Need<AssetsManager>();
+        sceneManager = ThisScope.Need<SceneManager>();
+        eventManager = ThisScope.Need<EventManager>();
         tutorialExecutor = ThisScope.Need<TutorialExecutor>();
         var stored = storageSystem.ReadData<TutorialSaveData>(SavePath);
         TutorialSaveData = stored ?? new();
@@ -53,39 +53,43 @@ public sealed class TutorialManager : AbstractSystem
 
     public void SaveData() => storageSystem.CommitData(SavePath, TutorialSaveData);
 
-    /// <summary>Begins a lesson; ignored while the overlay leads through another one.</summary>
-    public void OpenTutorial(ETutMode tutMode)
+    /// <summary>
+    /// Begins a lesson, unless another one is running or what it would point at can't be seen. It counts as had from
+    /// now on: a game that ends in the middle of it goes on after it.
+    /// </summary>
+    /// <param name="target">What the hand points at first; null for a lesson that only tells something.</param>
+    /// <param name="then">Called when the lesson is over, however it ends.</param>
+    public void OpenTutorial(ETutMode lesson, Node? target, Action? then = null)
     {
-        if (OnID != "")
+        var script = LessonScript.Of(lesson);
+        if (Current != null || script.Steps.Length > 0 && target is not { Shown: true })
             return;
-        CurrentTutMode = tutMode;
-        OnID = tutMode switch
-        {
-            ETutMode.BattleStart => BattleStartID,
-            ETutMode.FirstSlot => ShowRoleID,
-            ETutMode.DungeonTower => KeyID,
-            _ => "",
-        };
-        running.Add(tutMode);
+        Current = lesson;
+        ended = then;
+        Remember(lesson);
+        if (script.HoldsBattle)
+            sceneManager.SetTutorialScenePause(true);
+        eventManager.OnEventVL_Array(EventManager.VL_guide, new() { [EventManager.VL_guide_id] = script.ID });
+        tutorialExecutor.Show(lesson, target);
     }
 
-    public void CloseTutorial(ETutMode tutMode)
-    {
-        OnID = "";
-        running.Remove(tutMode);
-    }
-
-    /// <summary>What the overlay says now.</summary>
-    public GuidanceConfig? GetGuidanceConfig() => OnID == "" ? null : assetsManager.GuidanceConfigList[OnID];
-
-    public void ShowTutorial(params object?[] args) => tutorialExecutor.Show(args);
-
-    /// <summary>Leads the lesson on by one step.</summary>
+    /// <summary>Leads a lesson on: [<see cref="ETutMode"/>, the node that the hand points at next].</summary>
     public void TutorialNext(params object?[] args) =>
         tutorialExecutor.Invoke(TutorialExecutor.MSG_Tutorial_nextStep, args);
 
-    /// <summary>A lesson is running that others must not disturb.</summary>
-    public bool OtherTutoring() => BattleStartFlag || DungeonTower || FirstSlot;
+    /// <summary>Ends a lesson if it is the one that is running, and lets the battle go on.</summary>
+    public void CloseTutorial(ETutMode lesson)
+    {
+        if (Current != lesson)
+            return;
+        Current = null;
+        tutorialExecutor.Hide(false, false);
+        if (LessonScript.Of(lesson).HoldsBattle)
+            sceneManager.SetTutorialScenePause(false);
+        var then = ended;
+        ended = null;
+        then?.Invoke();
+    }
 
     /// <summary>All lessons of the first stages are over.</summary>
     public bool Unlockall() =>
@@ -99,4 +103,18 @@ public sealed class TutorialManager : AbstractSystem
             Recruit: true,
             CasinoUnlock: true,
         };
+
+    /// <summary>The hero on loan has a record of its own, because it stays until its stage is won.</summary>
+    void Remember(ETutMode lesson)
+    {
+        var lessons = TutorialSaveData;
+        lessons.BattleStart |= lesson == ETutMode.BattleStart;
+        lessons.RoleShow |= lesson == ETutMode.RoleShow;
+        lessons.CasinoUnlock |= lesson == ETutMode.CasinoUnlock;
+        lessons.RoleLevel |= lesson == ETutMode.RoleLevel;
+        lessons.KeyBox |= lesson == ETutMode.FirstSlot;
+        lessons.EquipLevel |= lesson == ETutMode.EquipLevel;
+        lessons.Recruit |= lesson == ETutMode.Recruit;
+        SaveData();
+    }
 }

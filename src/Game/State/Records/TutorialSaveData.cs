@@ -3,6 +3,19 @@ namespace Marrowfel;
 /// <summary>Which lessons the player has had, and which things were shown once.</summary>
 public sealed class TutorialSaveData
 {
+    /// <summary>Of a player who has had all lessons.</summary>
+    public static TutorialSaveData Finished => new()
+    {
+        BattleStart = true,
+        RoleLevel = true,
+        KeyBox = true,
+        EquipLevel = true,
+        FirstBuy = true,
+        Recruit = true,
+        CasinoUnlock = true,
+        RoleShow = true,
+    };
+
     /// <summary>The opening of the very first battle has been shown.</summary>
     public bool BattleStartAni;
 

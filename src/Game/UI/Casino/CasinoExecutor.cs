@@ -13,21 +13,11 @@ public sealed class CasinoExecutor : UIExecutor
 
     public const int Msg_RefreshPetRoleLevel = 24;
 
-    // Lessons.
-    public const int MSG_OnBattleStar = 28;
-    public const int MSG_OnRoleShow = 29;
-    public const int MSG_OnBoxTutor = 30;
-    public const int MSG_OnEqTutor = 31;
-    public const int MSG_OnFirstBuyTutor = 32;
-    public const int MSG_OnRecruitTutor = 33;
-    public const int MSG_OnCasinoUnLockTutor = 34;
     public const int MSG_UpdateCasinoUnLock = 35;
-    public const int MSG_UpdateTutorOpen = 36;
-    public const int MSG_OnRoleLevel = 37;
-    public const int MSG_TutorClose = 38;
 
     // Questions for parts of the panel.
     public const int Msg_GetBorderRect = 5;
+    public const int Msg_GetCasinoBtnRect = 6;
     public const int Msg_GetApBg = 16;
 
     public override EUILayer UILayer => EUILayer.bottom;

@@ -53,6 +53,7 @@ partial class CasinoPanel
         casinoBtn.onDownClick.AddListener(BeginHold);
         casinoBtn.onPointerExit.AddListener(() => isHeld = false);
         casinoBtn.onClick.AddListener(CasinoBtnClick);
+        casinoBtn.onClick.AddListener(() => tutorialManager.CloseTutorial(ETutMode.CasinoUnlock));
         vipCloseBtn.onClick.AddListener(() =>
             ThisScope.Need<CasinoCloseExecutor>().Show(() => AskToLeave(byHand: true)));
         autoBtn.onClick.AddListener(() => SetAuto(!casinoManager.CasinoAuto.Value));
@@ -103,8 +104,7 @@ partial class CasinoPanel
     /// <summary>Only after the lessons, which have a hand of their own.</summary>
     void UpdateHand()
     {
-        bool isWaiting = !casinoManager.CasinoWorking() && !isHeld && CanPay
-            && (!Lessons.AreOn || tutorialManager.Unlockall());
+        bool isWaiting = !casinoManager.CasinoWorking() && !isHeld && CanPay && tutorialManager.Unlockall();
         tutHandTimmer = isWaiting ? (tutHandTimmer + DeltaTime) % (tutHandActCold + tutHandDisCold) : 0;
         tutHand.Active = tutHandTimmer >= tutHandActCold;
     }

@@ -36,7 +36,6 @@ public sealed partial class CasinoPanel : UIPanel
         audioManager = scope.Need<AudioManager>();
         eventManager = scope.Need<EventManager>();
         reelSound = App.Current.Speaker.AddSource();
-        UnlockForOldPlayers();
         casinoNormal.Init();
         casinoVip.Init();
         ResumeLegend();
@@ -80,16 +79,13 @@ public sealed partial class CasinoPanel : UIPanel
             case CasinoExecutor.Msg_RefreshPetRoleLevel:
                 ShowTeam();
                 break;
-            case CasinoExecutor.MSG_OnBattleStar:
-                ThisScope.Need<ResourceExecutor>().Show();
-                ThisScope.Need<SceneExecutor>().Invoke(SceneExecutor.MSG_TopContent, []);
-                break;
         }
     }
 
     public override object? InvokeReturn(int msgID, object?[] args) => msgID switch
     {
         CasinoExecutor.Msg_GetBorderRect => casinoBoard,
+        CasinoExecutor.Msg_GetCasinoBtnRect => casinoBtn.Node,
         CasinoExecutor.Msg_GetApBg => apbg,
         _ => null,
     };
@@ -132,15 +128,4 @@ public sealed partial class CasinoPanel : UIPanel
     }
 
     void ShowLock() => Mask.Active = !tutorialManager.TutorialSaveData.CasinoUnlock;
-
-    /// <summary>Who is past the stage of the machine's lesson doesn't get it any more.</summary>
-    void UnlockForOldPlayers()
-    {
-        var lessons = tutorialManager.TutorialSaveData;
-        int stage = assetsManager.GuidanceConfigList[TutorialManager.CasinoUnlockID].Condition[1];
-        if (lessons.CasinoUnlock || sceneManager.SceneSaveData.LevelIndex <= stage)
-            return;
-        lessons.CasinoUnlock = true;
-        tutorialManager.SaveData();
-    }
 }

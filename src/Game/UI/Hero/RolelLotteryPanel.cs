@@ -93,11 +93,7 @@ public sealed partial class RolelLotteryPanel : UIPanel
         ThisScope.Need<GuideExecutor>().Invoke(GuideExecutor.MSG_ShowResource, []);
         ThisScope.Need<SceneExecutor>().Invoke(SceneExecutor.MSG_LotteryRedMask, []);
         ThisScope.Need<RoleDataManager>().ResetAllPackMark();
-        if (!tutorialManager.Recruit)
-            return;
         tutorialManager.CloseTutorial(ETutMode.Recruit);
-        tutorialManager.TutorialNext(ETutMode.Recruit);
-        ThisScope.Need<SceneManager>().SetTutorialScenePause(false);
     }
 
     void Refresh()

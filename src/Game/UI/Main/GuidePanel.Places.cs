@@ -24,10 +24,6 @@ partial class GuidePanel
             Tell(I18n.GetText("Main_des_"));
             return;
         }
-        if (tab is PanleType.shop or PanleType.role)
-            Leave(ETutMode.FirstSlot, tutorialManager.FirstSlot, isOver: false);
-        else if (tab == PanleType.dungeon)
-            Leave(ETutMode.DungeonTower, tutorialManager.DungeonTower, isOver: true);
         if (MusicOf(tab) is { } music)
             ThisScope.Need<AudioManager>().PlayBGM(music);
         PageOf(tab)?.Show(tab == PanleType.role ? [RolePanleType.Role] : []);
@@ -42,25 +38,7 @@ partial class GuidePanel
     {
         ThisScope.Need<SceneExecutor>().Invoke(SceneExecutor.MSG_UpdateRoleScore, []);
         sceneManager.UpdateBgm();
-        EndPause(ETutMode.EquipLevel, tutorialManager.EquipLevel);
-        EndPause(ETutMode.FirstSlot, tutorialManager.FirstSlot);
-        Leave(ETutMode.RoleLevel, tutorialManager.RoleLevel, isOver: true);
-    }
-
-    void EndPause(ETutMode lesson, bool isRunning)
-    {
-        if (isRunning)
-            sceneManager.SetTutorialScenePause(false);
-        Leave(lesson, isRunning, isOver: true);
-    }
-
-    /// <summary>Leads a running lesson on, or ends it.</summary>
-    void Leave(ETutMode lesson, bool isRunning, bool isOver)
-    {
-        if (!isRunning)
-            return;
-        tutorialManager.TutorialNext(lesson);
-        if (isOver)
+        foreach (var lesson in (ETutMode[])[ETutMode.FirstSlot, ETutMode.RoleLevel, ETutMode.EquipLevel])
             tutorialManager.CloseTutorial(lesson);
     }
 

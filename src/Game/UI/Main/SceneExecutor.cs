@@ -92,6 +92,9 @@ public sealed class SceneExecutor : UIExecutor
     public const int MSG_BatterySkel = 47;
     public const int MSG_BatteryRed = 48;
 
+    /// <summary>Answers with the button that fires the turret.</summary>
+    public const int MSG_GetFireBtn = 49;
+
     public override EUILayer UILayer => EUILayer.bottom;
     public override Type PanelType => typeof(ScenePanel);
 }

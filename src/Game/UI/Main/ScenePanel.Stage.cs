@@ -7,9 +7,6 @@ namespace Marrowfel.UI;
 // Where the team is: a stage of a chapter, a dungeon's floor, or in front of a boss, who takes the place of all others.
 partial class ScenePanel
 {
-    /// <summary>The stage that brings the first lesson about levels.</summary>
-    const int LevelLessonStage = 5;
-
     public StageRow stageRow = null!;
     public BossBar bossBar = null!;
 
@@ -67,14 +64,5 @@ partial class ScenePanel
         features.Node.Active = offers.Node.Active = !isBoss && !isDungeon;
         fireBtn.Node.Active = !isDungeon;
         timmerText.Node.Parent!.Active = isDungeon ? dungeonManager.ShowTimmer : isBoss && !Progress.reopen;
-    }
-
-    void CheckLevelLesson()
-    {
-        if (!Lessons.AreOn || tutorialManager.TutorialSaveData.RoleLevel
-            || sceneManager.Level.Value != LevelLessonStage)
-            return;
-        tutorialManager.OpenTutorial(ETutMode.RoleLevel);
-        ThisScope.Need<CasinoExecutor>().Invoke(CasinoExecutor.MSG_OnRoleLevel, []);
     }
 }

@@ -92,7 +92,7 @@ public sealed partial class ScenePanel : UIPanel
                 ShowStage((string)args[0]!, (string?)args[1]);
                 break;
             case SceneExecutor.Msg_BossGuideSkel:
-                bossCutIn.Play((Rig)args[1]!, (Action)args[0]! + CheckLevelLesson);
+                bossCutIn.Play((Rig)args[1]!, (Action)args[0]!);
                 break;
             case SceneExecutor.Msg_BossGuideSkelStop:
                 bossCutIn.Stop();
@@ -159,6 +159,7 @@ public sealed partial class ScenePanel : UIPanel
         SceneExecutor.Msg_GetBossIconRect => stageRow.Node,
         SceneExecutor.MSG_MianPanle => mainTask.Node,
         SceneExecutor.MSG_GetLottery => features.Recruiting.Node,
+        SceneExecutor.MSG_GetFireBtn => fireBtn.Node,
         _ => null,
     };
 

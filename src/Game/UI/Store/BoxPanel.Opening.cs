@@ -20,8 +20,6 @@ partial class BoxPanel
     {
         if (opening.IsRunning)
             return;
-        if (tutorialManager.FirstSlot)
-            tutorialManager.TutorialNext(ETutMode.FirstSlot);
         var box = BoxOf(kind);
         int batch = BatchOf(box.number);
         if (batch == 0)

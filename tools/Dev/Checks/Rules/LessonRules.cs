@@ -23,7 +23,7 @@ public sealed class LessonRules : Rule
     /// <summary>How many sentences code takes from each lesson.</summary>
     static readonly Dictionary<string, int> sentences = new()
     {
-        ["700000"] = 4, [HeroLevel] = 1, [FirstBox] = 1, [Equipment] = 2, ["700004"] = 2, [Recruit] = 1, ["700006"] = 1,
+        ["700000"] = 4, [HeroLevel] = 1, [FirstBox] = 1, [Equipment] = 3, ["700004"] = 2, [Recruit] = 1, ["700006"] = 1,
         ["700007"] = 3, ["700024"] = 1,
     };
 

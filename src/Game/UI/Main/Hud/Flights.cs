@@ -80,22 +80,16 @@ public sealed class Flights : HudPart
 
     Node? Tab(int question) => Need<GuideExecutor>().InvokeReturn(question, []) as Node;
 
-    /// <summary>Once, when there is a box to open and the stage for it has come.</summary>
+    /// <summary>The first drop from its stage on brings a box to open, if there is none.</summary>
     void CheckBoxLesson()
     {
         var tutorialManager = Need<TutorialManager>();
-        var battle = Need<SceneManager>();
         int stage = Need<AssetsManager>().GuidanceConfigList[TutorialManager.KeyID].Condition[1];
-        if (tutorialManager.TutorialSaveData.KeyBox || stage != battle.SceneSaveData.LevelIndex + 1
-            || Need<BagManager>().GetBagItem(WoodenBox).number == 0)
+        if (tutorialManager.TutorialSaveData.KeyBox || tutorialManager.Current != null
+            || Need<SceneManager>().SceneSaveData.LevelIndex + 1 < stage)
             return;
-        Need<CasinoExecutor>().Invoke(CasinoExecutor.MSG_OnBoxTutor, []);
-        tutorialManager.OpenTutorial(ETutMode.FirstSlot);
-        tutorialManager.TutorialSaveData.KeyBox = true;
-        tutorialManager.SaveData();
-        tutorialManager.ShowTutorial(ETutMode.FirstSlot, Tab(GuideExecutor.Msg_GetShop));
-        battle.SetTutorialScenePause(true);
-        Need<EventManager>().OnEventVL_Array(
-            EventManager.VL_guide, new() { [EventManager.VL_guide_id] = TutorialManager.KeyID });
+        if (Need<BagManager>().GetBagItem(WoodenBox).number == 0)
+            Need<StoreManager>().Reward(EGoodsType.Box, WoodenBox, 1, "progre", false);
+        tutorialManager.OpenTutorial(ETutMode.FirstSlot, Tab(GuideExecutor.Msg_GetShop));
     }
 }

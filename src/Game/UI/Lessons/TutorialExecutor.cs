@@ -1,0 +1,19 @@
+using Brast.UI;
+
+namespace Marrowfel.UI;
+
+/// <summary>
+/// Opens <see cref="TutorialPanel"/> with [<see cref="ETutMode"/>, the node to point at first]. Only
+/// <see cref="TutorialManager"/> does so.
+/// </summary>
+public sealed class TutorialExecutor : UIExecutor
+{
+    /// <summary>[<see cref="ETutMode"/>, the node to point at next]; other lessons than the running one are ignored.</summary>
+    public const int MSG_Tutorial_nextStep = 1;
+
+    public override EUILayer UILayer => EUILayer.pop;
+    public override Type PanelType => typeof(TutorialPanel);
+
+    /// <summary>Nothing behind a lesson may close, or its target would be gone.</summary>
+    public override bool Escape() => GetPanel() is TutorialPanel { IsInFront: true };
+}

@@ -1,0 +1,183 @@
+using System.Numerics;
+using Art;
+using Brast;
+using Brast.UI;
+using Host;
+using OrvaneSDK.Internationalization;
+
+namespace Marrowfel.UI;
+
+/// <summary>
+/// A lesson as the player sees it: a guide talks, then a hand shows what to press while a veil keeps everything else
+/// back. It steps aside while something else lies over what the hand shows, and ends when that is gone.
+/// </summary>
+public sealed partial class TutorialPanel : UIPanel
+{
+    /// <summary>Seconds for which the hand's target may be away, while one page takes the place of another.</summary>
+    const float Patience = 1;
+
+    /// <summary>The light closes in on the target from all sides.</summary>
+    const float ClosingTime = 0.35f;
+    const float ClosingWay = 900;
+    const float Corner = 34;
+
+    /// <summary>From here to the right the hand comes from the other side, so that it stays on the screen.</summary>
+    const float RightEdge = 420;
+
+    public Node lesson = null!;
+    public HollowOutImage hollowMask = null!;
+    public TutTextCtrl tutTextCtrl = null!;
+    public Node handSide = null!;
+
+    /// <summary>Catches taps everywhere while the guide only talks.</summary>
+    public IButton panelBtn = null!;
+    public Label hintText = null!;
+
+    public IButton skipBtn = null!;
+    public Label skipText = null!;
+
+    ETutMode tutMode;
+    LessonScript script = null!;
+    Node? target;
+    int sentence = LessonScript.Silent;
+    int talked;
+    int curStep;
+    float stepTime;
+    float missingTime;
+
+    /// <summary>What the hand shows now; null while the guide only talks or waits.</summary>
+    public Node? Target => IsInFront && !IsTalking ? target : null;
+
+    /// <summary>The player can see the lesson, and nothing else can be pressed.</summary>
+    public bool IsInFront => lesson.Shown;
+
+    bool IsTalking => panelBtn.Node.Active;
+
+    public override void Show(object?[] args)
+    {
+        tutMode = (ETutMode)args[0]!;
+        script = LessonScript.Of(tutMode);
+        target = args[1] as Node;
+        talked = curStep = 0;
+        base.Show(args);
+        ThisScope.Need<GuideExecutor>().Invoke(GuideExecutor.MSG_IntoDuplicates, []);
+        // What happens in the battle meanwhile is worth seeing.
+        hollowMask.Colour = Palette.Night.WithAlpha((byte)(script.HoldsBattle ? 150 : 50));
+        GoOn();
+    }
+
+    public override void Invoke(int msgID, object?[] args)
+    {
+        if (msgID == TutorialExecutor.MSG_Tutorial_nextStep && (ETutMode)args[0]! == tutMode)
+            PointAt(args[1] as Node);
+    }
+
+    protected override void UpdateText()
+    {
+        hintText.Text = I18n.GetText("Guide_des3");
+        skipText.Text = I18n.GetText("Role_btn_skipanimation");
+        if (sentence != LessonScript.Silent)
+            Say(sentence);
+    }
+
+    protected override void OnStart()
+    {
+        panelBtn.onClick.AddListener(tutTextCtrl.Tap);
+        skipBtn.onClick.AddListener(Leave);
+    }
+
+    protected override void OnHide()
+    {
+        base.OnHide();
+        target = null;
+        sentence = LessonScript.Silent;
+    }
+
+    protected override void LateUpdate(float dt)
+    {
+        if (IsTalking)
+            return;
+        missingTime = target is { Shown: true } ? 0 : missingTime + dt;
+        if (missingTime > Patience)
+        {
+            Leave();
+            return;
+        }
+        lesson.Active = target is { Shown: true } && !IsCovered(target);
+        if (!lesson.Active)
+            return;
+        stepTime += dt;
+        Aim(target!);
+    }
+
+    void Leave() => ThisScope.Need<TutorialManager>().CloseTutorial(tutMode);
+
+    /// <summary>The next sentence, then the hand; a lesson without a hand is over.</summary>
+    void GoOn()
+    {
+        lesson.Active = true;
+        if (talked < script.Talk.Length)
+            Talk(script.Talk[talked++]);
+        else if (script.Steps.Length > 0)
+            PointAt(target);
+        else
+            Leave();
+    }
+
+    void Talk(int text)
+    {
+        panelBtn.Node.Active = true;
+        handSide.Active = false;
+        hollowMask.Node.Active = false;
+        Say(text);
+    }
+
+    void PointAt(Node? next)
+    {
+        target = next;
+        stepTime = missingTime = 0;
+        panelBtn.Node.Active = false;
+        handSide.Active = hollowMask.Node.Active = true;
+        hollowMask.targetRect = next;
+        Say(curStep < script.Steps.Length ? script.Steps[curStep] : LessonScript.Silent);
+        curStep++;
+    }
+
+    void Say(int text)
+    {
+        sentence = text;
+        if (text == LessonScript.Silent)
+        {
+            tutTextCtrl.Hide();
+            return;
+        }
+        var row = ThisScope.Need<AssetsManager>().GuidanceConfigList[script.ID];
+        tutTextCtrl.InitDisplay(I18n.GetText(row.GuideDes[text]), GoOn);
+    }
+
+    /// <summary>Something else would get the tap.</summary>
+    static bool IsCovered(Node target)
+    {
+        var stage = Stage.Current;
+        var hit = stage.Pointer.At(stage.ToPixel(target.ToWorld(target.Area.Middle)));
+        return hit != null && !IsUnder(hit, target) && !IsUnder(target, hit);
+    }
+
+    static bool IsUnder(Node? node, Node parent)
+    {
+        while (node != null && node != parent)
+            node = node.Parent;
+        return node != null;
+    }
+
+    /// <summary>The target may move, as a page does that slides in.</summary>
+    void Aim(Node target)
+    {
+        var place = lesson.ToLocal(target.ToWorld(target.Area.Middle));
+        float closing = MathF.Max(0, 1 - stepTime / ClosingTime);
+        hollowMask.cornerSize = target.Size / 2 - new Vector2(Corner - 10);
+        hollowMask.SetTarget(place, Corner + ClosingWay * closing * closing, 12);
+        handSide.Anchored = place;
+        handSide.Scale = new(place.X > RightEdge ? -1 : 1, 1);
+    }
+}

@@ -14,9 +14,12 @@ public abstract class GamePage : Page
     /// <summary>Drawn pictures and sounds stay, so that the next start is quick.</summary>
     static readonly string cache = Path.Combine(Path.GetTempPath(), "marrowfel-pages");
 
+    /// <summary>Shows the lessons too; otherwise the player has had them.</summary>
+    protected virtual bool HasLessons => false;
+
     public sealed override void Build(Stage stage)
     {
-        StartGame();
+        StartGame(HasLessons);
         if (HasLongTexts)
             I18n.Init(new LongTexts(I18n.Instance.CurrentHolder));
         Arrange(Load(stage), stage);
@@ -35,11 +38,16 @@ public abstract class GamePage : Page
     }
 
     /// <summary>For a player without any saves.</summary>
-    internal static void StartGame()
+    internal static void StartGame(bool hasLessons = false)
     {
         var folder = Directory.CreateTempSubdirectory("marrowfel-page-");
         AppDomain.CurrentDomain.ProcessExit += (_, _) => folder.Delete(recursive: true);
         var app = new App(folder.FullName, "1.0.0") { CacheFolder = cache };
+        if (!hasLessons)
+            new RecordFolder(FileUtils.SaveFolder).Write(new()
+            {
+                [TutorialManager.SavePath] = TutorialSaveData.Finished.ToJson(),
+            });
         app.Assets.IsImmediate = true;
         GameContent.AddTo(app.Assets);
         GameManager.GameStart();

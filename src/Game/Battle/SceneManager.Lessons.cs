@@ -1,5 +1,4 @@
 using Brast;
-using Brast.UI;
 using Host;
 using Marrowfel.UI;
 
@@ -126,8 +125,7 @@ partial class SceneManager
             var heroes = guideExecutor.InvokeReturn(GuideExecutor.Msg_GetRoleBtnRect, []) as Node;
             tutorialManager.OpenTutorial(ETutMode.RoleLevel, heroes);
         }
-        else if (!lessons.EquipLevel && IsDue(TutorialManager.EquipLevelID)
-            && ThisScope.Need<EquipExecutor>() is not UnbuiltExecutor)
+        else if (!lessons.EquipLevel && IsDue(TutorialManager.EquipLevelID))
             tutorialManager.OpenTutorial(ETutMode.EquipLevel, Shown(SceneExecutor.MSG_MianPanle));
         else if (!lessons.Recruit && IsDue(TutorialManager.RecruitID))
             tutorialManager.OpenTutorial(ETutMode.Recruit, Shown(SceneExecutor.MSG_GetLottery));

@@ -29,7 +29,7 @@ public sealed class LessonTests() : PlayedGame(isNewPlayer: true)
         Assert.Equal(
             [
                 ETutMode.BattleStart, ETutMode.RoleShow, ETutMode.CasinoUnlock, ETutMode.RoleLevel, ETutMode.FirstSlot,
-                ETutMode.Recruit, ETutMode.FirstBuy,
+                ETutMode.EquipLevel, ETutMode.Recruit, ETutMode.FirstBuy,
             ],
             had);
     }
@@ -45,7 +45,7 @@ public sealed class LessonTests() : PlayedGame(isNewPlayer: true)
         if (Lessons.Current is { } lesson && lesson != last)
         {
             had.Add(lesson);
-            Console.WriteLine($"{time:0} s, stage {battle.Level.Value}: {lesson}");
+            Console.WriteLine($"{time:0} s, stage {battle.Level.Value}: {lesson} energy {Get<ProfitManager>().ApProperty.Value} coins {Get<ProfitManager>().CoinProperty.Value} stones {Get<ProfitManager>().StoneProperty.Value}");
         }
         last = Lessons.Current;
         if (battle.Level.Value != lastLevel)

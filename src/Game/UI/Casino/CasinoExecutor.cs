@@ -16,7 +16,6 @@ public sealed class CasinoExecutor : UIExecutor
     public const int MSG_UpdateCasinoUnLock = 35;
 
     // Questions for parts of the panel.
-    public const int Msg_GetBorderRect = 5;
     public const int Msg_GetCasinoBtnRect = 6;
     public const int Msg_GetApBg = 16;
 

@@ -84,7 +84,6 @@ public sealed partial class CasinoPanel : UIPanel
 
     public override object? InvokeReturn(int msgID, object?[] args) => msgID switch
     {
-        CasinoExecutor.Msg_GetBorderRect => casinoBoard,
         CasinoExecutor.Msg_GetCasinoBtnRect => casinoBtn.Node,
         CasinoExecutor.Msg_GetApBg => apbg,
         _ => null,

@@ -8,7 +8,7 @@ namespace Marrowfel.UI;
 partial class TutorialPanel
 {
     /// <summary>Over the heads of the team.</summary>
-    const float GuideY = 1180;
+    const float GuideY = 1310;
 
     public static Node Template()
     {
@@ -18,9 +18,11 @@ partial class TutorialPanel
         panel.hollowMask = lesson.Cover("veil").Add(new HollowOutImage());
         panel.panelBtn = lesson.Cover("talk").Add(new Veil()).Node.Add(new IButton { isChangeScale = false });
         panel.tutTextCtrl = TutTextCtrl.In(lesson, 0, GuideY);
-        panel.hintText = panel.panelBtn.Node.Title(0, GuideY - 130, 800, 25).From(0.5f, 0);
-        panel.skipBtn = lesson.Glass(0, -60, 200, 96).From(0.5f, 1).Pressable();
-        panel.skipText = panel.skipBtn.Node.Title(0, 0, 160, 28);
+        var hint = panel.panelBtn.Node.Glass(40, GuideY - 90, 460, 60).From(0.5f, 0).Node;
+        panel.hintText = hint.Title(0, 0, 420, 25);
+        panel.skipBtn = lesson.Glass(0, -340, 170, 72).From(0.5f, 1).Pressable();
+        panel.skipBtn.Node.ReachBeyond(12);
+        panel.skipText = panel.skipBtn.Node.Title(0, 0, 140, 25);
         panel.handSide = lesson.Box(0, 0, 0, 0, "side");
         panel.handSide.Hand(0, 0, 150);
         return root;

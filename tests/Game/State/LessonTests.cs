@@ -1,19 +1,25 @@
 using System.Numerics;
-using Brast.UI;
 using Host;
 using Marrowfel;
 using Marrowfel.UI;
 
 namespace Game.Tests.State;
 
-/// <summary>A new player who does what the lessons show, and nothing else.</summary>
+/// <summary>A new player who does what the lessons show, and between them only what they have shown until then.</summary>
 public sealed class LessonTests() : PlayedGame(isNewPlayer: true)
 {
     const float Frame = 1 / 30f;
     const float LongestPlay = 15 * 60;
 
+    static readonly ETutMode[] all =
+    [
+        ETutMode.BattleStart, ETutMode.RoleShow, ETutMode.CasinoUnlock, ETutMode.RoleLevel, ETutMode.FirstSlot,
+        ETutMode.EquipLevel, ETutMode.Recruit, ETutMode.FirstBuy,
+    ];
+
+    readonly Random random = new(1);
     readonly List<ETutMode> had = [];
-    float time;
+    int turns;
 
     TutorialManager Lessons => Get<TutorialManager>();
     TutorialPanel? Overlay => Get<TutorialExecutor>().GetPanel() as TutorialPanel;
@@ -21,78 +27,94 @@ public sealed class LessonTests() : PlayedGame(isNewPlayer: true)
     [Fact]
     public void Following_the_hand_leads_through_all_lessons_in_order()
     {
-        while (!(Lessons.Unlockall() && Lessons.Current == null))
-        {
-            Assert.True(time < LongestPlay, $"only {string.Join(", ", had)}");
-            Follow();
-        }
-        Assert.Equal(
-            [
-                ETutMode.BattleStart, ETutMode.RoleShow, ETutMode.CasinoUnlock, ETutMode.RoleLevel, ETutMode.FirstSlot,
-                ETutMode.EquipLevel, ETutMode.Recruit, ETutMode.FirstBuy,
-            ],
-            had);
+        PlayThrough(() => { });
+        Assert.Equal(all, had);
+        int stage = Get<SceneManager>().Level.Value;
+        for (int i = 0; i < 300 && Get<SceneManager>().Level.Value <= stage; i++)
+            TakeTurn();
+        Assert.Null(Lessons.Current);
+        Assert.InRange(Get<SceneManager>().Level.Value, stage + 1, stage + 2);
     }
 
-    ETutMode? last;
-    int lastLevel;
-
-    void Follow()
+    [Fact]
+    public void Nothing_a_player_does_in_a_lesson_locks_the_game()
     {
-        var battle = Get<SceneManager>();
-        Run.Stage.Step(Frame);
-        time += Frame;
-        if (Lessons.Current is { } lesson && lesson != last)
+        ETutMode? left = null;
+        PlayThrough(() =>
         {
-            had.Add(lesson);
-            Console.WriteLine($"{time:0} s, stage {battle.Level.Value}: {lesson} energy {Get<ProfitManager>().ApProperty.Value} coins {Get<ProfitManager>().CoinProperty.Value} stones {Get<ProfitManager>().StoneProperty.Value}");
-        }
-        last = Lessons.Current;
-        if (battle.Level.Value != lastLevel)
-            Console.WriteLine($"{time:0} s, stage {battle.Level.Value} {battle.SceneState.Value} heroes {battle.RoleCount.Value}");
-        lastLevel = battle.Level.Value;
-        if (Lessons.Current != null && (int)(time / Frame) % 100 == 0)
-            Console.WriteLine($"   {Lessons.Current} front {Overlay?.IsInFront} target {Overlay?.Target?.Name} hit {Run.Stage.Pointer.At(new(135,240))?.Name} {Run.Stage.Pointer.At(new(135,240))?.Parent?.Name}");
-        if ((int)(time / Frame) % 10 != 0)
-            return;
-        if (Lessons.Current != null)
-        {
-            if (Overlay is { IsInFront: true, Target: null })
-                Run.Stage.Click(Overlay.panelBtn.Node);
-            else if (Overlay!.Target is { } target)
-                Run.Stage.Click(target);
-            else
-                Tap(new(Run.Stage.Width / 2f, Run.Stage.Height * 0.08f));
-        }
-        else
-            PlayOn();
+            if (Lessons.Current is not { } lesson)
+                return;
+            Run.Stage.PressBack();
+            Tap(new(random.Next(Run.Stage.Width), random.Next(Run.Stage.Height)));
+            Run.Stage.Resize(random.Next(200, 400), random.Next(400, 500));
+            Get<TutorialExecutor>().UpdateTextForce();
+            if (lesson == left || random.Next(4) > 0)
+                return;
+            left = lesson;
+            Restart();
+        });
+        Assert.Equal(all, had.Distinct());
     }
 
-    /// <summary>What the lessons have shown until now: fire, spin, raise levels.</summary>
+    void PlayThrough(Action disturb)
+    {
+        while (!Lessons.Unlockall() || Lessons.Current != null)
+        {
+            Assert.True(turns * 10 * Frame < LongestPlay, $"only {string.Join(", ", had)}");
+            TakeTurn();
+            disturb();
+        }
+    }
+
+    void TakeTurn()
+    {
+        turns++;
+        for (int i = 0; i < 10; i++)
+        {
+            Run.Stage.Step(Frame);
+            Note();
+        }
+        if (Lessons.Current == null)
+            PlayOn();
+        else if (Overlay is { IsInFront: true } overlay)
+            Run.Stage.Click(overlay.Target ?? overlay.panelBtn.Node);
+        else
+            TapAnywhere();
+        Note();
+    }
+
+    void Note()
+    {
+        if (Lessons.Current is { } lesson && (had.Count == 0 || had[^1] != lesson))
+            had.Add(lesson);
+    }
+
     void PlayOn()
     {
-        Run.Stage.Click(((ScenePanel)Get<SceneExecutor>().GetPanel()!).fireBtn.Node);
+        Run.Stage.Click(Get<ScenePanel, SceneExecutor>().fireBtn.Node);
         if (Lessons.TutorialSaveData.CasinoUnlock)
-            Run.Stage.Click(((CasinoPanel)Get<CasinoExecutor>().GetPanel()!).casinoBtn.Node);
-        if (Lessons.TutorialSaveData.RoleLevel && Lessons.Current == null && (int)(time / Frame) % 300 == 0)
-        {
-            Run.Stage.Click(Tab(GuideExecutor.Msg_GetRoleBtnRect));
-            Run.Stage.Play(0.3f);
-            var page = Run.Stage.Root.All<SubRolePanle>(hidden: false).FirstOrDefault();
-            for (int i = 0; i < 3 && page != null; i++)
-            {
-                Run.Stage.Click(page.upBtn.Node);
-                foreach (var item in page.Items)
-                    if (item.LevelUp.Node.Shown)
-                        Run.Stage.Click(item.LevelUp.Node);
-            }
-            Run.Stage.Click(Tab(GuideExecutor.Msg_GetMainBtnRect));
-        }
-        if (Get<RewardExecutor>().GetPanel()?.Node.Shown == true || Get<LoseExecutor>().GetPanel()?.Node.Shown == true)
-            Tap(new(Run.Stage.Width / 2f, Run.Stage.Height * 0.08f));
+            Run.Stage.Click(Get<CasinoPanel, CasinoExecutor>().casinoBtn.Node);
+        if (Lessons.TutorialSaveData.RoleLevel && turns % 30 == 0 && Lessons.Current == null)
+            RaiseLevels();
+        TapAnywhere();
     }
 
-    Node Tab(int question) => (Node)Get<GuideExecutor>().InvokeReturn(question, [])!;
+    void RaiseLevels()
+    {
+        Run.Stage.Click(Tab(GuideExecutor.Msg_GetRoleBtnRect));
+        Run.Stage.Play(0.3f);
+        foreach (var page in Run.Stage.Root.All<SubRolePanle>(hidden: false))
+            for (int i = 0; i < 3; i++)
+            {
+                Run.Stage.Click(page.upBtn.Node);
+                foreach (var hero in page.Items.Where(hero => hero.LevelUp.Node.Shown))
+                    Run.Stage.Click(hero.LevelUp.Node);
+            }
+        Run.Stage.Click(Tab(GuideExecutor.Msg_GetMainBtnRect));
+    }
+
+    /// <summary>Into the sky, where nothing is but windows that wait for a tap.</summary>
+    void TapAnywhere() => Tap(new(Run.Stage.Width / 2f, Run.Stage.Height * 0.1f));
 
     void Tap(Vector2 pixel)
     {
@@ -100,4 +122,9 @@ public sealed class LessonTests() : PlayedGame(isNewPlayer: true)
         Run.Stage.Pointer.Send(Input.Up, pixel);
         Run.Stage.Step(Frame);
     }
+
+    Node Tab(int question) => (Node)Get<GuideExecutor>().InvokeReturn(question, [])!;
+
+    TPanel Get<TPanel, TExecutor>() where TPanel : class where TExecutor : Brast.UI.UIExecutor =>
+        (TPanel)(object)Get<TExecutor>().GetPanel()!;
 }

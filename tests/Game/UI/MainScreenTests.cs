@@ -113,6 +113,7 @@ public sealed class MainScreenTests : PlayedGame
     public void A_tap_claims_a_finished_main_task()
     {
         var task = Get<MainTaskManager>();
+        Screen.Invoke(SceneExecutor.Msg_MainTaskOpen, [true]);
         Tap(Panel.mainTask.Node);
         Assert.Equal(0, task.MainTaskSaveData.taskIndex);
         task.SetTaskValve(TaskTypes.LevelReached, [8]);

@@ -6,8 +6,8 @@ using Marrowfel.UI;
 namespace Dev.Pages;
 
 /// <summary>
-/// A lesson as a new player meets it; the subject is one of <see cref="ETutMode"/>, with a number of taps to follow it,
-/// such as "RoleLevel2".
+/// The opening, or a lesson as a new player meets it; the subject is one of <see cref="ETutMode"/>, with a number of taps
+/// to follow it, such as "RoleLevel2".
 /// </summary>
 public sealed class LessonsPage : GamePage
 {
@@ -17,10 +17,14 @@ public sealed class LessonsPage : GamePage
 
     protected override void Arrange(ILifeScope game, Stage stage)
     {
+        if (Subject == "")
+            return;
+        game.Need<OpeningAnimationExecutor>().Hide(true, true);
         var lessons = game.Need<TutorialManager>();
         var lesson = Enum.Parse<ETutMode>(Subject.TrimEnd([.. "0123456789"]));
         int taps = int.TryParse(Subject[lesson.ToString().Length..], out int number) ? number : 0;
         GoTo(lesson, lessons.TutorialSaveData, game.Need<SceneManager>());
+        game.Need<SceneExecutor>().Invoke(SceneExecutor.Msg_RefreshzmBtn, []);
         for (float time = 0; lessons.Current != lesson && time < Patience; time += 0.1f)
         {
             stage.Play(0.1f);

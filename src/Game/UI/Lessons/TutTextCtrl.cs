@@ -7,7 +7,7 @@ namespace Marrowfel.UI;
 public sealed class TutTextCtrl : Component
 {
     const float LetterTime = 0.025f;
-    const float MaxWidth = 600;
+    const float MaxWidth = 640;
 
     /// <summary>What the speech box adds to its text.</summary>
     const float MarginX = 90;

@@ -8,7 +8,7 @@ namespace Marrowfel.UI;
 partial class TutorialPanel
 {
     /// <summary>Over the heads of the team.</summary>
-    const float GuideY = 1310;
+    const float GuideY = 1390;
 
     public static Node Template()
     {
@@ -20,8 +20,7 @@ partial class TutorialPanel
         panel.tutTextCtrl = TutTextCtrl.In(lesson, 0, GuideY);
         var hint = panel.panelBtn.Node.Glass(40, GuideY - 90, 460, 60).From(0.5f, 0).Node;
         panel.hintText = hint.Title(0, 0, 420, 25);
-        panel.skipBtn = lesson.Glass(0, -340, 170, 72).From(0.5f, 1).Pressable();
-        panel.skipBtn.Node.ReachBeyond(12);
+        panel.skipBtn = lesson.Glass(0, -300, 170, 72).From(0.5f, 1).Pressable();
         panel.skipText = panel.skipBtn.Node.Title(0, 0, 140, 25);
         panel.handSide = lesson.Box(0, 0, 0, 0, "side");
         panel.handSide.Hand(0, 0, 150);

@@ -1,12 +1,16 @@
-using Brast;
 using Brast.UI;
 
 namespace Marrowfel.UI;
 
-/// <summary>Its panel isn't built yet, so the game goes on at once.</summary>
-public sealed class OpeningAnimationExecutor : UnbuiltExecutor
+/// <summary>Shows <see cref="OpeningAnimationPanel"/> to a new player, once.</summary>
+public sealed class OpeningAnimationExecutor : UIExecutor
 {
     public override EUILayer UILayer => EUILayer.top;
+    public override Type PanelType => typeof(OpeningAnimationPanel);
 
-    public override void Show(params object?[] args) => ThisScope.Need<SceneManager>().CheckBattleStartAdditions();
+    public override bool Escape()
+    {
+        Hide(true, false);
+        return true;
+    }
 }

@@ -18,7 +18,8 @@ public sealed class GameRun : IDisposable
     readonly bool keepsFolder;
 
     /// <param name="folder">An earlier run's folder, to go on with its saves.</param>
-    public GameRun(string? folder = null, TestClock? clock = null)
+    /// <param name="isNewPlayer">With the opening and the lessons; other players have had them.</param>
+    public GameRun(string? folder = null, TestClock? clock = null, bool isNewPlayer = false)
     {
         keepsFolder = folder != null;
         Clock = clock ?? new();
@@ -33,6 +34,11 @@ public sealed class GameRun : IDisposable
         Stage = new Stage();
         Stage.Resize(270, 480);
         GameContent.AddTo(App.Assets);
+        if (!isNewPlayer && !Directory.Exists(FileUtils.SaveFolder))
+            new RecordFolder(FileUtils.SaveFolder).Write(new()
+            {
+                [TutorialManager.SavePath] = TutorialSaveData.Finished.ToJson(),
+            });
         GameManager.GameStart();
     }
 

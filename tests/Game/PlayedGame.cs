@@ -11,15 +11,7 @@ public abstract class PlayedGame : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("marrowfel-").FullName;
 
-    protected PlayedGame(bool isNewPlayer = false)
-    {
-        if (!isNewPlayer)
-            new RecordFolder(Path.Combine(folder, "SaveData")).Write(new()
-            {
-                [TutorialManager.SavePath] = TutorialSaveData.Finished.ToJson(),
-            });
-        Run = Start();
-    }
+    protected PlayedGame(bool isNewPlayer = false) => Run = Start(isNewPlayer);
 
     protected GameRun Run { get; private set; }
     protected TestClock Clock { get; } = new();
@@ -49,9 +41,9 @@ public abstract class PlayedGame : IDisposable
     /// <summary>So that only what the test does is seen and heard.</summary>
     protected void HoldBattle() => Get<SceneManager>().SetTutorialScenePause(true);
 
-    GameRun Start()
+    GameRun Start(bool isNewPlayer = false)
     {
-        var run = new GameRun(folder, Clock);
+        var run = new GameRun(folder, Clock, isNewPlayer);
         run.Load();
         return run;
     }

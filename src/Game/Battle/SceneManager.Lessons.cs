@@ -150,7 +150,7 @@ partial class SceneManager
     void ShowFirstHero()
     {
         string id = SceneSaveData.RoleExist[0];
-        HeroUnits[id].TutoeialRestoration(0, 0.75f, () =>
+        HeroUnits.GetValueOrDefault(id)?.TutoeialRestoration(0, 0.75f, () =>
         {
             SetDynamic(true);
             ThisScope.Need<GainRoleExecutor>().Show(id, true);

@@ -35,23 +35,23 @@ public abstract class Skirmish : PlayedGame
 
     protected static MonsterAttribute Kind(
         int range = 1, EAtkType taste = EAtkType.Closer, int threshold = 1000) => new()
-    {
-        ID = "test",
-        Skin = "Glop",
-        Atk_mod = "Glop",
-        Atk_num = 1,
-        Atk_type = taste,
-        Atk_coefficient = 1,
-        Def_coefficient = 1,
-        Hp_coefficient = 1,
-        Atk_range = range,
-        AtkCD = 1,
-        Atk_Speed = 1,
-        Move_Speed = 1,
-        MaxThreshold = threshold,
-        AtkThreshold = 1,
-        Size = 1,
-    };
+        {
+            ID = "test",
+            Skin = "Glop",
+            Atk_mod = "Glop",
+            Atk_num = 1,
+            Atk_type = taste,
+            Atk_coefficient = 1,
+            Def_coefficient = 1,
+            Hp_coefficient = 1,
+            Atk_range = range,
+            AtkCD = 1,
+            Atk_Speed = 1,
+            Move_Speed = 1,
+            MaxThreshold = threshold,
+            AtkThreshold = 1,
+            Size = 1,
+        };
 
     protected MonsterHero AddMonster(
         int column, int row, MonsterStrength? strength = null, MonsterAttribute? kind = null)

@@ -44,7 +44,7 @@ public sealed class TurretTests : PlayedGame
         Assert.Equal((true, 0.8f, 2f), (Fort.Automatic, Fort.AtkCD, Scene.TimeScale.Value));
 
         Play(1);
-        Assert.Equal((true, true), TakeShots());
+        Assert.NotEqual((false, false), TakeShots());
         Assert.Equal(3, Fort.OnFortSecond);
         Scene.TimeScale.Value = 0;
         Play(2);

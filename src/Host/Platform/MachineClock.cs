@@ -28,29 +28,31 @@ public partial class MachineClock
         }
     }
 
-    /// <summary>Differs after every start of the machine; "" where it can't be told.</summary>
-    public virtual string BootIdentity { get; } = ReadIdentity();
+    /// <summary>
+    /// Differs after every start of the machine. Where that can't be told, every start of the program counts as one.
+    /// </summary>
+    public virtual string BootIdentity { get; } = ReadIdentity() ?? Guid.NewGuid().ToString();
 
-    static string ReadIdentity()
+    static string? ReadIdentity()
     {
         const string linux = "/proc/sys/kernel/random/boot_id";
         const string windows = """
             HKEY_LOCAL_MACHINE\SYSTEM\CurrentControlSet\Control\Session Manager\Memory Management\PrefetchParameters
             """;
         if (OperatingSystem.IsWindows())
-            return Registry.GetValue(windows, "BootId", null)?.ToString() ?? "";
+            return Registry.GetValue(windows, "BootId", null)?.ToString();
         if (OperatingSystem.IsMacOS())
             return ReadAppleIdentity();
-        return File.Exists(linux) ? File.ReadAllText(linux).Trim() : "";
+        return File.Exists(linux) ? File.ReadAllText(linux).Trim() : null;
     }
 
-    static string ReadAppleIdentity()
+    static string? ReadAppleIdentity()
     {
         var text = new byte[64];
         nint length = text.Length;
         return AskKernel("kern.bootsessionuuid", text, ref length, 0, 0) == 0
             ? System.Text.Encoding.ASCII.GetString(text, 0, (int)length).TrimEnd('\0')
-            : "";
+            : null;
     }
 
     [StructLayout(LayoutKind.Sequential)]

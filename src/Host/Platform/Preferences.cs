@@ -10,22 +10,12 @@ public sealed class Preferences(string file)
 
     public string? Get(string key) => texts.GetValueOrDefault(key);
 
-    public bool Has(string key) => texts.ContainsKey(key);
-
     public void Set(string key, string text)
     {
         if (Get(key) == text)
             return;
         texts[key] = text;
         isChanged = true;
-    }
-
-    public void Delete(string key) => isChanged |= texts.Remove(key);
-
-    public void DeleteAll()
-    {
-        isChanged |= texts.Count > 0;
-        texts.Clear();
     }
 
     /// <summary>Writes what was changed since the last time.</summary>

@@ -25,27 +25,13 @@ public static class NodeTweens
         static node => new(node.WorldPosition, 0),
         static (node, value) => node.WorldPosition = new(value.X, value.Y, node.WorldDepth));
 
-    public static Tween FlyXTo(this Node node, float world, float seconds) => Start(node, new(world), seconds,
-        static node => new(node.WorldPosition.X),
-        static (node, value) => node.WorldPosition = node.WorldPosition with { X = value.X });
-
-    public static Tween FlyYTo(this Node node, float world, float seconds) => Start(node, new(world), seconds,
-        static node => new(node.WorldPosition.Y),
-        static (node, value) => node.WorldPosition = node.WorldPosition with { Y = value.X });
-
     /// <summary>
     /// Along a route under its parent, at an even speed unless it is eased. A route that begins elsewhere gets a first
     /// piece from where the node stands.
     /// </summary>
     /// <param name="reached">Called for each point of the route with its number, the first one too.</param>
     public static Tween MoveAlong(this Node node, Route route, float seconds, Action<int>? reached = null) =>
-        Tweens.Start(new Walk(node, route, seconds, reached, static node => node.Position,
-            static (node, at) => node.Position = at)).For(node);
-
-    /// <summary>Along a route through the world.</summary>
-    public static Tween FlyAlong(this Node node, Route route, float seconds, Action<int>? reached = null) =>
-        Tweens.Start(new Walk(node, route, seconds, reached, static node => node.WorldPosition,
-            static (node, at) => node.WorldPosition = at)).For(node);
+        Tweens.Start(new Walk(node, route, seconds, reached)).For(node);
 
     public static Tween AnchorTo(this Node node, Vector2 to, float seconds) => Start(node, new(to, 0, 0), seconds,
         static node => new(node.Anchored, 0, 0), static (node, value) => node.Anchored = value.AsVector2());

@@ -8,27 +8,21 @@ sealed class Walk : Motion
     readonly Node node;
     readonly Route planned;
     readonly Action<int>? reached;
-    readonly Func<Node, Vector3> read;
-    readonly Action<Node, Vector3> write;
     Route route;
     int last;
 
-    public Walk(Node node, Route route, float seconds, Action<int>? reached,
-        Func<Node, Vector3> read, Action<Node, Vector3> write) : base(seconds)
+    public Walk(Node node, Route route, float seconds, Action<int>? reached) : base(seconds)
     {
         this.node = node;
         this.route = planned = route;
         this.reached = reached;
-        this.read = read;
-        this.write = write;
         Ease(Host.Ease.Linear);
     }
 
     protected override void Begin()
     {
-        var start = read(node);
-        bool beginsHere = planned.Points.Length > 0 && Vector3.Distance(planned.Points[0], start) < 1e-4f;
-        route = beginsHere ? planned : planned.StartingFrom(start);
+        bool beginsHere = planned.Points.Length > 0 && Vector3.Distance(planned.Points[0], node.Position) < 1e-4f;
+        route = beginsHere ? planned : planned.StartingFrom(node.Position);
         last = -1;
     }
 
@@ -41,7 +35,7 @@ sealed class Walk : Motion
     protected override void Apply(float progress)
     {
         float way = progress * route.Length;
-        write(node, route.At(way));
+        node.Position = route.At(way);
         int now = route.PointAt(way);
         if (now < last)
             last = Returns ? now : -1;          // another round began

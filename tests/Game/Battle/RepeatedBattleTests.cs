@@ -3,7 +3,6 @@ using Marrowfel;
 
 namespace Game.Tests.Battle;
 
-[Collection("whole game")]
 public sealed class RepeatedBattleTests
 {
     [Fact]

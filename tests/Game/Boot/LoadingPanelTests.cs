@@ -2,7 +2,6 @@ using GameMain;
 
 namespace Game.Tests.Boot;
 
-[Collection("whole game")]
 public sealed class LoadingPanelTests
 {
     /// <summary>Every phase of loading begins at nothing, and some wait for long.</summary>

@@ -14,13 +14,9 @@ public sealed class PreferencesTests : IDisposable
     {
         var first = new Preferences(folder["p.json"]);
         first.Set("name", "Ünal \"the\" <b>");
-        first.Set("gone", "x");
-        first.Save();
-        first.Delete("gone");
         first.Save();
         var second = new Preferences(folder["p.json"]);
         Assert.Equal("Ünal \"the\" <b>", second.Get("name"));
-        Assert.False(second.Has("gone"));
     }
 
     [Theory]

@@ -82,6 +82,7 @@ public sealed class ResSystem : AbstractSystem
     IEnumerator<float> LoadAll()
     {
         Process.Value = 0;
+        App.Current.Assets.ReleaseUnused();
         GC.Collect();
         yield return 0;
         while (FindWaiting() is { } loader)

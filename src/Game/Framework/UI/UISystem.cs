@@ -103,10 +103,20 @@ public sealed class UISystem : AbstractSystem, IUpdate, ITick
             executor.UpdateTextForce();
     }
 
+    /// <summary>A panel that can't be opened is reported and gives its place to the next one.</summary>
     void Advance(PanelQueue queue)
     {
-        if (queue.TryAdvance(out var next))
+        if (!queue.TryAdvance(out var next))
+            return;
+        try
+        {
             Open(next.Executor, next.Args);
+        }
+        catch (Exception error)
+        {
+            Log.Exception(error, $"{next.Executor.PanelName} can't be opened");
+            HidePanel(next.Executor, destroy: true, hard: true);
+        }
     }
 
     void Open(UIExecutor executor, object?[] args)

@@ -23,7 +23,7 @@ partial class EventManager
     public const string VL_target_id = "target_id";
     public const string VL_flags = "flags";
     public const string VL_casino = "casino";
-    public const string VL_Area_Normal = "Normal";
+    public const string VL_Normal = "Normal";
     public const string VL_Legend = "Legend";
     public const string VL_diamond = "diamond";
     public const string VL_ad = "ad";
@@ -88,6 +88,7 @@ partial class EventManager
     public const string VL_sell_equip = "sell_equip";
     public const string VL_role_starup = "role_starup";
     public const string VL_role_inherit = "role_inherit";
+    public const string VL_Area_Normal = "Normal";
     public const string VL_Area_Gold = "Gold";
     public const string VL_Area_Diamond = "Diamond";
     public const string VL_Area_Stone = "Stone";

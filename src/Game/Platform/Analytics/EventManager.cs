@@ -140,6 +140,7 @@ public sealed partial class EventManager : AbstractSystem, IUpdate, AdListener
 
     public void SaveData()
     {
+        EventSaveData.OnlineTimmer += olTimmer;
         olTimmer = 0;
         storageSystem.CommitData(SavePath, EventSaveData);
     }
@@ -147,7 +148,6 @@ public sealed partial class EventManager : AbstractSystem, IUpdate, AdListener
     void IUpdate.Update(float deltaTime)
     {
         olTimmer += deltaTime;
-        EventSaveData.OnlineTimmer += deltaTime;
         if (olTimmer >= olTimeCold)
             SaveData();
     }
@@ -177,8 +177,8 @@ public sealed partial class EventManager : AbstractSystem, IUpdate, AdListener
 
     void Report(string eventName, Ad ad, Dictionary<string, object?> value)
     {
-        value[VL_ad_type] = ad.Type.ToString().ToLowerInvariant();
-        value[VL_ad_provider] = string.IsNullOrEmpty(ad.NetworkName) ? "unknown" : ad.NetworkName;
+        value[VL_ad_type] = ad.Type == AdType.OTHER ? VL_unknown : ad.Type.ToString().ToLowerInvariant();
+        value[VL_ad_provider] = string.IsNullOrEmpty(ad.NetworkName) ? VL_unknown : ad.NetworkName;
         OnEventVL_Array(eventName, value);
     }
 

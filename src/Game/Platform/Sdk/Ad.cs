@@ -1,11 +1,17 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
 namespace Velloway.Ostrel;
 
 /// <summary>What is told with each event of an advertisement.</summary>
-public sealed record Ad(string type, string networkName, string adUnitId, double ecpm)
+public sealed record Ad(AdType Type, string NetworkName, string AdUnitId, double Ecpm)
 {
-    public AdType Type => Enum.Parse<AdType>(type, ignoreCase: true);
-    public string NetworkName => networkName;
-    public string AdUnitId => adUnitId;
-    public double Ecpm => ecpm;
-    public double Revenue => ecpm;
+    static readonly JsonSerializerOptions options = new(JsonSerializerDefaults.Web)
+    {
+        Converters = { new JsonStringEnumConverter() },
+    };
+
+    public static Ad FromJson(string json) => JsonSerializer.Deserialize<Ad>(json, options)!;
+
+    public string ToJson() => JsonSerializer.Serialize(this, options);
 }

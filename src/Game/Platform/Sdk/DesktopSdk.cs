@@ -1,6 +1,6 @@
 using Host;
-using Marrowfel.UI;
 using Marrowfel;
+using Marrowfel.UI;
 
 namespace Velloway.Ostrel;
 
@@ -31,8 +31,16 @@ public sealed class DesktopSdk : INativeSdk
 
     public bool HasAd(string type) => type == nameof(AdType.VIDEO);
 
-    public void ShowAd(string type, string callbackId) =>
-        SponsorBreak.Show(isWatched => Answer(callbackId, isWatched ? AdResult.REWARD : AdResult.FAIL));
+    public void ShowAd(string type, string callbackId)
+    {
+        TellOfAd("OnAdShown");
+        SponsorBreak.Show(isWatched =>
+        {
+            if (isWatched)
+                TellOfAd("OnAdRewarded");
+            Answer(callbackId, isWatched ? AdResult.REWARD : AdResult.FAIL);
+        });
+    }
 
     /// <summary>Nothing that the game offers here needs a network.</summary>
     public bool CheckNetworkAvailable() => true;
@@ -50,6 +58,12 @@ public sealed class DesktopSdk : INativeSdk
 
     /// <summary>A window's own close button has no question either.</summary>
     public void Exit(string callbackId) => Answer(callbackId, AdResult.COMPLETE);
+
+    static void TellOfAd(string what)
+    {
+        var sponsorBreak = new Ad(AdType.VIDEO, Channel, AdUnitId: "", Ecpm: 0);
+        Ostrel.Instance.OnAdEvent(CallbackPayload.WrapValue(what, sponsorBreak.ToJson()));
+    }
 
     static void Answer(string callbackId, AdResult result)
     {

@@ -102,7 +102,7 @@ public sealed class Ostrel
         if (adListener == null)
             return;
         var payload = CallbackPayload.FromJson(message);
-        var ad = JsonSerializer.Deserialize<Ad>(payload.value!)!;
+        var ad = Ad.FromJson(payload.value!);
         Action<Ad>? call = payload.identifier switch
         {
             "OnAdShown" => adListener.OnAdShow,

@@ -53,7 +53,7 @@ partial class CasinoPanel
             return Refuse("Main_title_notenough");
         profitManager.ApProperty.Value -= cost;
         ThisScope.Need<TaskManager>().SetTaskValve(TaskTypes.Spins, Rate);
-        ReportPrice(EventManager.VL_Area_Normal, EProfitEventType.stamina, cost);
+        ReportPrice(EventManager.VL_Normal, EProfitEventType.stamina, cost);
         return true;
     }
 

@@ -4,7 +4,7 @@ using System.Net.Sockets;
 namespace Utility;
 
 /// <summary>Asks a time server, and believes only an answer to its own question.</summary>
-static class NetworkTime
+public static class NetworkTime
 {
     const int Port = 123;
     const int PacketSize = 48;

@@ -29,7 +29,7 @@ sealed class TrustedClock
     /// <summary>Whole seconds since the machine started, sleep included.</summary>
     long TickCount => (long)machine.SinceBoot.TotalSeconds;
 
-    bool IsSameBoot => machine.BootIdentity != "" && preferences.Get(LastBoot_SaveKey) == machine.BootIdentity;
+    bool IsSameBoot => preferences.Get(LastBoot_SaveKey) == machine.BootIdentity;
 
     public void Init(bool useNetTime)
     {

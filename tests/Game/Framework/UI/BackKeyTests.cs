@@ -4,7 +4,6 @@ using Host;
 
 namespace Game.Tests.Framework.UI;
 
-[Collection("whole game")]
 public sealed class BackKeyTests
 {
     sealed class Page : UIExecutor

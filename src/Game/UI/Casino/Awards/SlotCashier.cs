@@ -83,7 +83,7 @@ public sealed class SlotCashier(ILifeScope scope)
         {
             [EventManager.VL_target_key] = EventManager.VL_casino,
             [EventManager.VL_target_id] = prize.Award.ID,
-            [EventManager.VL_flags] = isLegend ? EventManager.VL_Legend : EventManager.VL_Area_Normal,
+            [EventManager.VL_flags] = isLegend ? EventManager.VL_Legend : EventManager.VL_Normal,
             [EventManager.VL_res_list] = new Dictionary<EProfitEventType, float>
             {
                 [NameOf(prize.Kind)] = prize.Kind == EGoodsType.Coin ? prize.Amount.ToKilo() : prize.Award.Value,

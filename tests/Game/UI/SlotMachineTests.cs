@@ -61,6 +61,23 @@ public sealed class SlotMachineTests : PlayedGame
     }
 
     [Fact]
+    public void Who_spins_again_before_the_list_of_awards_comes_has_them_already()
+    {
+        HoldBattle();
+        var awards = Script(20);
+        profit.ApProperty.Value = Energy;
+        var before = Balances();
+        machine.jianBtn.onClick.Invoke();
+        machine.casinoBtn.onClick.Invoke();
+        PlayWhile(() => !machine.casinoNormal.Rate.Node.Active);
+        machine.casinoBtn.onClick.Invoke();
+        Play(0.8f);
+        Assert.Equal(20, casino.CasinoSaveData.NormalCount);
+        Assert.Equal(
+            Expected(awards[..10])[1..], Balances()[1..].Select((balance, index) => balance - before[index + 1]));
+    }
+
+    [Fact]
     public void An_award_is_not_lost_when_the_game_ends_while_the_reels_roll()
     {
         var awards = Script(10);

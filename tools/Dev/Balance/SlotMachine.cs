@@ -16,7 +16,7 @@ static class SlotMachine
     /// <summary>The award whose weight the machine can raise; the first of all.</summary>
     const int FirstAward = 360001;
 
-    /// <summary>Two vaults and a coin: the last reel keeps the player waiting.</summary>
+    /// <summary>Two vaults and a coin.</summary>
     const int NearMiss = 360002;
 
     static readonly Award[] main =
@@ -124,24 +124,22 @@ static class SlotMachine
         return [.. symbols[turn..], .. symbols[..turn]];
     }
 
-    public static IEnumerable<CasinoAwardConfig> Awards() =>
-        MainFaces.Concat(units.Concat(stonePit).Concat(gemCave).Concat(legend).SelectMany(Faces)).Select(face =>
+    public static IEnumerable<CasinoAwardConfig> Awards() => MainFaces
+        .Concat(units.Concat(stonePit).Concat(gemCave).Concat(legend).SelectMany(Faces))
+        .Select(face =>
         {
-            bool isSlow = face.Award.Count == Reels;
-            bool endsSlowly = isSlow || face.Award.Id == NearMiss;
+            // After two equal symbols the last reel takes its time. Nothing tells before whether it will be the third.
+            bool isThrilling = face.Symbols[0] == face.Symbols[1];
             return new CasinoAwardConfig
             {
                 ID = $"{face.Id}",
                 AwardType = face.Award.Kind,
                 Value = face.Award.Value,
                 ItemTypes = face.Symbols,
-                RollingTime = Times(1, 1.5f),
-                StopTime = Times(0.7f, 1.2f),
-                Stoptype = [isSlow ? 1 : 0, isSlow ? 1 : 0, endsSlowly ? 1 : 0],
+                RollingTime = [1, 1, isThrilling ? 1.5f : 1],
+                StopTime = [0.7f, 0.7f, isThrilling ? 1.2f : 0.7f],
+                Stoptype = [0, 0, isThrilling ? 1 : 0],
             };
-
-            float[] Times(float quick, float slow) =>
-                [isSlow ? slow : quick, isSlow ? slow : quick, endsSlowly ? slow : quick];
         });
 
     /// <summary>A spin costs one unit of energy.</summary>

@@ -8,7 +8,8 @@ namespace Dev.Pages;
 
 /// <summary>
 /// The slot machine of the real game. Subjects: the number of an award, which is then won at once; "x10", "auto",
-/// "poor", "locked" (before its lesson), "legend", "leave" (the question before its end), "floor" (what a floor of the tower pays).
+/// "away" (the same behind a page), "poor", "locked" (before its lesson), "legend", "leave" (the question before its
+/// end), "floor" (what a floor of the tower pays).
 /// </summary>
 public sealed class SlotsPage : GamePage
 {
@@ -31,7 +32,7 @@ public sealed class SlotsPage : GamePage
             Rig(game, Subject);
         var panel = (CasinoPanel)casino.GetPanel()!;
         stage.Step(0);
-        if (Subject is "x10" or "auto")
+        if (Subject is "x10" or "auto" or "away")
             panel.jianBtn.onClick.Invoke();
         if (Subject.StartsWith("legend"))
         {
@@ -45,10 +46,12 @@ public sealed class SlotsPage : GamePage
             panel.vipCloseBtn.onClick.Invoke();
         else if (Subject is "floor")
             game.Need<AwardShowExecutor>().Show(49);
-        else if (Subject is "auto")
+        else if (Subject is "auto" or "away")
             panel.autoBtn.onClick.Invoke();
         else if (Subject != "")
             panel.casinoBtn.onClick.Invoke();
+        if (Subject is "away")
+            game.Need<GuideExecutor>().Invoke(GuideExecutor.Msg_OpenRole, []);
     }
 
     /// <summary>The script of a new player's spins decides the result.</summary>

@@ -22,6 +22,9 @@ public sealed partial class CasinoManager : AbstractSystem
 
     public BindableProperty<bool> CasinoPause { get; } = new(false);
 
+    /// <summary>No page covers the machine, which goes on all the same.</summary>
+    public BindableProperty<bool> IsInSight { get; } = new(true);
+
     // How fast the normal and the legend reels turn.
     public BindableProperty<float> CasinoSpeed { get; } = new(1);
     public BindableProperty<float> CasinoVipSpeed { get; } = new(1);

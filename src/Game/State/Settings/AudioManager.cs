@@ -71,6 +71,9 @@ public sealed partial class AudioManager : AbstractSystem
             AS_Fx.PlayOnce(clip, pitch: pitch);
     }
 
+    /// <summary>The pitch of a sound that is so many half-tones higher than usual.</summary>
+    public static float HalfTones(int steps) => MathF.Pow(2, steps / 12f);
+
     public void MuteBgm(bool value) => AS_Bgm.Mute = value;
 
     public void MuteFx(bool value)

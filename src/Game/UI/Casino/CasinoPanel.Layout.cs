@@ -41,7 +41,7 @@ partial class CasinoPanel
         apText = board.Capsule("energy", 92, TeamY, 240, 66, out var energy);
         apText.Colour = Palette.Sun;
         apbg = energy.Node;
-        addCoinTrs = board.GainBadge(108, TeamY + 42);
+        addCoinTrs = board.GainBadge(108, TeamY + 51);
         arrangeBtn = board.Button(ButtonColour.Blue, 372, TeamY, 280, 96, out arrangeText, "attack");
         arrangeRedMark = arrangeBtn.Node.Mark(128, 38);
     }

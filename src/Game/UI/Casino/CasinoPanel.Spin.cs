@@ -106,6 +106,9 @@ partial class CasinoPanel
             [EventManager.VL_res_list] = new Dictionary<EProfitEventType, float> { [currency] = -price }.ToJson(),
         });
 
+    void MuteReels() =>
+        reelSound.Mute = !ThisScope.Need<UserManager>().SoundFxFlag.Value || !casinoManager.IsInSight.Value;
+
     void SetSpeed()
     {
         var speed = vipFlag ? casinoManager.CasinoVipSpeed : casinoManager.CasinoSpeed;

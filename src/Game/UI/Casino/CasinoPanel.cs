@@ -54,7 +54,8 @@ public sealed partial class CasinoPanel : UIPanel
         listeners.Add(profitManager.DiamondProperty.Register(_ => ShowControls()));
         listeners.Add(profitManager.PointProperty.RegisterWithInitValue(ShowPoints));
         listeners.Add(profitManager.CoinProperty.RegisterWithInitValue(_ => ShowTeam()));
-        listeners.Add(ThisScope.Need<UserManager>().SoundFxFlag.RegisterWithInitValue(on => reelSound.Mute = !on));
+        listeners.Add(casinoManager.IsInSight.Register(_ => MuteReels()));
+        listeners.Add(ThisScope.Need<UserManager>().SoundFxFlag.RegisterWithInitValue(_ => MuteReels()));
         ShowLock();
         ShowFormationMark();
         if (tutorialManager.TutorialSaveData.BattleStart)

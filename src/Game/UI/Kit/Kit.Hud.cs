@@ -22,12 +22,14 @@ public static partial class Kit
         return counter.Pressable();
     }
 
-    /// <summary>Tells what is gained of a currency; hidden until then.</summary>
+    /// <summary>
+    /// Tells what is gained of a currency; hidden until then. Low enough for the gaps between rows, where it hides nothing.
+    /// </summary>
     public static GainBadge GainBadge(this Node parent, float x, float y)
     {
-        const float Width = 164;
-        var badge = parent.Picture("capsule/gain", x, y, Width, 36).Node;
-        var value = badge.Title(0, 0, Width - 16, 22);
+        const float Width = 150;
+        var badge = parent.Picture("capsule/gain", x, y, Width, 30).Node;
+        var value = badge.Title(0, 0, Width - 16, 20);
         badge.Active = false;
         return badge.Add(new GainBadge { Value = value });
     }

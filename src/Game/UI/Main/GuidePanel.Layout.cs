@@ -19,8 +19,8 @@ partial class GuidePanel
         panel.tabs = new FootTab[icons.Length];
         for (int i = 0; i < icons.Length; i++)
             panel.tabs[i] = foot.Node.FootTab(icons[i], (i - 2) * TabWidth, -Height / 2, TabWidth - 10, Height - 8);
-        panel.addStone = foot.Node.GainBadge(TabWidth, Height / 2 + 24);
-        panel.addDust = foot.Node.GainBadge(2 * TabWidth - 10, Height / 2 + 24);
+        panel.addStone = foot.Node.GainBadge(TabWidth, Height / 2 + 17);
+        panel.addDust = foot.Node.GainBadge(2 * TabWidth - 10, Height / 2 + 17);
         return root;
     }
 }

@@ -56,6 +56,7 @@ partial class GuidePanel
     {
         var last = onPanleType;
         onPanleType = tab;
+        ThisScope.Need<CasinoManager>().IsInSight.Value = tab == PanleType.main;
         for (int i = 0; i < tabs.Length; i++)
             tabs[i].Choose(i == (int)tab);
         if (last == tab)

@@ -23,8 +23,8 @@ partial class ResourcePanel
         panel.keyAddBtn = bar.Counter("key", ThirdX, Line, 236, out panel.keyText, out _);
         panel.profitLogos = [coin.Node, diamond.Node, dust.Node];
 
-        panel.coinGain = bar.GainBadge(-362, Line - 40);
-        panel.diamondGain = bar.GainBadge(-54, Line - 40);
+        panel.coinGain = bar.GainBadge(-362, Line - 45);
+        panel.diamondGain = bar.GainBadge(-54, Line - 45);
         panel.settingBtn = bar.IconButton(ButtonColour.Violet, "settings", 460, Line, 84);
         return root;
     }

@@ -25,10 +25,10 @@ partial class ScenePanel
     {
         topContent = top;
         strength = Strength.In(top, -160);
-        stageRow = StageRow.In(top, 0, -188);
+        stageRow = StageRow.In(top, 0, -192);
         bossBar = BossBar.In(top, 20, -229);
         bossBar.Node.Active = false;
-        timmerText = top.Clock(0, -136, 184, 28);
+        timmerText = top.Clock(0, -148, 184, 28);
         timmerText.Colour = Palette.Sun;
         features = FeatureButtons.In(top, -210);
         offers = Offers.In(top, -330, -210);

@@ -15,6 +15,9 @@ public sealed partial class ScenePanel : UIPanel
     /// <summary>Seconds between two reports of time played.</summary>
     const float taskTime = 60;
 
+    /// <summary>The size of the banner for an ordinary stage.</summary>
+    const float QuietCheer = 0.55f;
+
     /// <summary>All at the upper edge; hidden until the first lesson is over.</summary>
     public Node topContent = null!;
     public Strength strength = null!;
@@ -220,11 +223,17 @@ public sealed partial class ScenePanel : UIPanel
         tutorialManager.TutorialNext(ETutMode.EquipLevel, gear);
     }
 
+    /// <summary>Loud for a boss; the other stages follow each other too quickly for that.</summary>
     void Cheer()
     {
+        var audioManager = ThisScope.Need<AudioManager>();
         bool isBoss = sceneManager.BossFlag;
         bossWinSkel.Node.Active = true;
+        bossWinSkel.Node.Scale = new(isBoss ? 1 : QuietCheer);
         bossWinSkel.Play(isBoss ? "boss" : "general", loop: false, mix: 0);
-        ThisScope.Need<AudioManager>().PlayFxOnce(isBoss ? AudioManager.Se_bosswin : AudioManager.Se_win, false, 1);
+        if (isBoss)
+            audioManager.PlayFxOnce(AudioManager.Se_bosswin, false, 1);
+        else
+            audioManager.PlayFxOnce(AudioManager.Se_win, true, QuietCheer * QuietCheer);
     }
 }

@@ -32,7 +32,7 @@ partial class CasinoRewardPanel
     /// <summary>Each a step higher than the one before.</summary>
     void HearLanding(Tween flight, EGoodsType kind, int number)
     {
-        float pitch = MathF.Pow(2, steps[Math.Min(number, steps.Length - 1)] / 12f);
+        float pitch = AudioManager.HalfTones(steps[Math.Min(number, steps.Length - 1)]);
         flight.Then(() => audioManager.PlayFxOnce(SoundOf(kind), false, 1, pitch));
     }
 

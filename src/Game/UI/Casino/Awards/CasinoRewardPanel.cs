@@ -48,22 +48,14 @@ public sealed partial class CasinoRewardPanel : UIPanel
         assetsManager = ThisScope.Need<AssetsManager>();
         if (current is not { } show)
             return;
-        var gains = show.Prizes.GroupBy(prize => prize.Kind).ToArray();
-        foreach (var gain in gains)
-            Fly(gain.First(), show.Reels, MostIcons / gains.Length);
-        Gush(show.Prizes);
-        Tweens.Wait(FlightTime, show.Landed).For(Node);
-        if (Array.Find(show.Prizes, prize => prize.IsJackpot) is { } best)
-        {
-            audioManager.PlayFxOnce(AudioManager.Se_win, false, 1);
-            bigWin.Open(
-                assetsManager.GetItemSprite((int)best.Item), Sum(gains.First(gain => gain.Key == best.Kind)), Finish);
-        }
+        Tweens.Wait(FlightTime, show.Winnings.Pay).For(Node);
+        bool isSeen = ThisScope.Need<CasinoManager>().IsInSight.Value;
+        if (isSeen)
+            LetFly(show);
+        if (isSeen && show.Winnings.Jackpot is { } jackpot)
+            Celebrate(jackpot, show.Winnings);
         else
-        {
-            ShowValue(gains, show.Reels);
             pointTween = Tweens.Wait(FlightTime, Finish).For(Node);
-        }
     }
 
     public override void Invoke(int msgID, object?[] args)
@@ -98,11 +90,29 @@ public sealed partial class CasinoRewardPanel : UIPanel
         show?.Completed();
     }
 
-    /// <summary>Three of a kind pour out of the machine.</summary>
-    void Gush(SlotPrize[] prizes)
+    void LetFly(AwardShow show)
     {
-        string? clip = Array.Find(prizes, prize => prize.IsThreeOfAKind)?.Award.AwardType switch
+        var gains = show.Winnings.Prizes.GroupBy(prize => prize.Kind).ToArray();
+        foreach (var gain in gains)
+            Fly(gain.First(), show.Reels, MostIcons / gains.Length);
+        Gush(show.Winnings.Shown!);
+        if (show.Winnings.Jackpot == null)
+            ShowValue(gains, show.Reels);
+    }
+
+    void Celebrate(SlotPrize jackpot, Winnings winnings)
+    {
+        audioManager.PlayFxOnce(AudioManager.Se_win, false, 1);
+        var sum = Sum(winnings.Prizes.Where(prize => prize.Kind == jackpot.Kind));
+        bigWin.Open(assetsManager.GetItemSprite((int)jackpot.Item), sum, Finish);
+    }
+
+    /// <summary>Three of a kind pour out of the machine.</summary>
+    void Gush(SlotPrize prize)
+    {
+        string? clip = prize.Award.AwardType switch
         {
+            _ when !prize.IsThreeOfAKind => null,
             EGoodsType.Coin => "coin_1",
             EGoodsType.Coin2 => "coin_2",
             EGoodsType.Coin3 => "coin_3",

@@ -23,8 +23,15 @@ public sealed class SlotCashier(ILifeScope scope)
     /// <summary>How much more the normal reels give, in parts of the award.</summary>
     float Bonus => assetsManager.ApointConfigs[BonusRow].Value[0] / 100f;
 
+    /// <summary>The player owns it from now on, also when the game ends before it is paid.</summary>
+    public Winnings Promise(string[] awardIds, bool isLegend)
+    {
+        SlotPrize[] prizes = [.. awardIds.Select(id => Reckon(id, isLegend)).OfType<SlotPrize>()];
+        return new(prizes, [.. prizes.Select(prize => pendingGrants.Add(() => Pay(prize, isLegend)))]);
+    }
+
     /// <summary>The prize of a drawn award; null, with a word in the log, where the tables are wrong.</summary>
-    public SlotPrize? Reckon(string awardId, bool isLegend)
+    SlotPrize? Reckon(string awardId, bool isLegend)
     {
         if (!assetsManager.CasinoAwardConfigPair.TryGetValue(awardId, out var award))
         {
@@ -57,9 +64,6 @@ public sealed class SlotCashier(ILifeScope scope)
         SlotPrize Prize(EGoodsType kind, EDropItemType item, float amount) =>
             new(award, kind, item, new BigNum(Math.Truncate(amount), 0));
     }
-
-    /// <summary>The player owns the prize from now on: the returned call pays it, else the end of the game.</summary>
-    public Action Promise(SlotPrize prize, bool isLegend) => pendingGrants.Add(() => Pay(prize, isLegend));
 
     /// <summary>A fault must not keep the other prizes or the next spin from the player.</summary>
     void Pay(SlotPrize prize, bool isLegend)

@@ -22,8 +22,13 @@ public sealed record SlotPrize(CasinoAwardConfig Award, EGoodsType Kind, EDropIt
             or EDropItemType.Diamond3 or EDropItemType.Stone2 or EDropItemType.Stone3
         || Kind == EGoodsType.Ap && Award.Value >= MuchEnergy);
 
-    /// <summary>Worth filling the screen. Keys and batteries have a popup of their own.</summary>
-    public bool IsJackpot => IsRare && Kind is not (EGoodsType.Key or EGoodsType.battery);
+    /// <summary>
+    /// Worth filling the screen. Keys and batteries have a popup of their own, and among several awards purses are
+    /// nothing special.
+    /// </summary>
+    public bool IsJackpot(int among) => IsRare
+        && Kind is not (EGoodsType.Key or EGoodsType.battery)
+        && (among == 1 || Award.AwardType != EGoodsType.Coin2);
 
     /// <summary>Three equal symbols win together whatever they are, others only where they show the award.</summary>
     static int[] FindReels(CasinoAwardConfig award)

@@ -17,9 +17,16 @@ public abstract class CasinoViewCtrl : MonoBase
     /// <summary>The spin that runs, or the last one: ends it, whoever calls first.</summary>
     protected Action Complete => completedCall;
 
+    protected CasinoManager CasinoManager { get; private set; } = null!;
+    protected AssetsManager AssetsManager { get; private set; } = null!;
+    protected SlotCashier Cashier { get; private set; } = null!;
+
     /// <summary>Once, when the game's managers stand.</summary>
     public virtual void Init()
     {
+        CasinoManager = ThisScope.Need<CasinoManager>();
+        AssetsManager = ThisScope.Need<AssetsManager>();
+        Cashier = new(ThisScope);
     }
 
     public virtual void RefreshText()
@@ -67,8 +74,21 @@ public abstract class CasinoViewCtrl : MonoBase
     {
         if (!isShowingAwards)
             return false;
+        HurryAwards();
         completedCall();
         return true;
+    }
+
+    /// <summary>Awards that still wait for something come at once.</summary>
+    protected virtual void HurryAwards()
+    {
+    }
+
+    /// <summary>Behind other pages the machine goes on in silence.</summary>
+    protected void Hear(string sound, float pitch = 1)
+    {
+        if (CasinoManager.IsInSight.Value)
+            ThisScope.Need<AudioManager>().PlayFxOnce(sound, false, 1, pitch);
     }
 
     /// <summary>To be called when the last reel has stopped.</summary>

@@ -9,38 +9,59 @@ partial class CasinoViewCtrlNormal
     /// <summary>More awards than this are "x10".</summary>
     const int Few = 5;
 
-    /// <summary>Seconds for which the lamps dance around three equal symbols.</summary>
-    const float LampTime = 1.5f;
+    /// <summary>Seconds for which several awards are celebrated before the popup lists them.</summary>
+    const float ListDelay = 1.2f;
+
+    /// <summary>Seconds for which the lamps flash, for a pair and for three equal symbols.</summary>
+    const float PairFlash = 0.5f;
+    const float TripleFlash = 1.5f;
+
+    /// <summary>Until the popup lists several awards.</summary>
+    Tween? listing;
+
+    /// <summary>Whoever doesn't wait for the list sees the awards fly.</summary>
+    protected override void HurryAwards()
+    {
+        if (listing is not { Running: true })
+            return;
+        listing.Kill();
+        FlyHome(winnings, static () => { });
+    }
 
     void Celebrate(SlotPrize prize)
     {
-        foreach (int reel in prize.Reels)
-            Reels[reel].ShowWin();
-        if (prize.IsThreeOfAKind)
-            LightUp(prize.Kind);
+        Shine(prize);
+        int count = winnings.Prizes.Length;
+        if (count > 1)
+            Play(Rate, count > Few ? "x10" : "X5");
+        bool hasPopup = CasinoManager.IsInSight.Value && !CasinoManager.CasinoAuto.Value;
+        var (won, complete) = (winnings, Complete);
+        if (!hasPopup)
+            FlyHome(won, complete);
+        else if (count > 1 && won.Jackpot != null)
+            FlyHome(won, () => List(won, complete));
+        else if (count > 1)
+            listing = Tweens.Wait(ListDelay, () => List(won, complete)).For(Node);
+        else if (prize.Kind is EGoodsType.Key or EGoodsType.battery)
+            List(won, complete);
         else
-            Lamps.IsRolling = false;
-        if (prize.IsJackpot && ThisScope.Need<UserManager>().ShakeFlag.Value)
-            Node.ShakePlace(new(14, 9), 0.5f);
-        if (prizes.Count > 1)
-            Play(Rate, prizes.Count > Few ? "x10" : "X5");
-        var complete = Complete;
-        bool hasPopup = !casinoManager.CasinoAuto.Value;
-        bool isList = hasPopup && prizes.Count > 1;
-        if (prize.IsJackpot)
-            FlyHome(prize, isList ? () => ShowPopup(complete) : complete);
-        else if (isList)
-            popup = Tweens.Wait(PopupDelay, () => ShowPopup(complete)).For(Node);
-        else if (hasPopup && prize.Kind is (EGoodsType.Key or EGoodsType.battery))
-            ShowPopup(complete);
-        else
-            FlyHome(prize, complete);
+            FlyHome(won, complete);
     }
 
-    void LightUp(EGoodsType kind)
+    void Shine(SlotPrize prize)
     {
-        Play(Highlights[kind switch { EGoodsType.Diamond => 1, EGoodsType.Ap => 2, _ => 0 }], "texiao");
-        Tweens.Wait(LampTime, () => Lamps.IsRolling = rollingReels > 0).For(Node);
+        foreach (int reel in prize.Reels)
+            Reels[reel].ShowWin();
+        Lamps.IsRolling = false;
+        if (prize.Reels.Length > 1)
+            Lamps.Flash(prize.IsThreeOfAKind ? TripleFlash : PairFlash);
+        if (!prize.IsThreeOfAKind)
+            return;
+        Play(Highlights[prize.Kind switch { EGoodsType.Diamond => 1, EGoodsType.Ap => 2, _ => 0 }], "texiao");
+        if (winnings.Jackpot == null)
+            Hear(AudioManager.Se_goodpop);
+        else if (ThisScope.Need<UserManager>().ShakeFlag.Value)
+            Node.ShakePlace(new(14, 9), 0.5f);
     }
 
     static void Play(Puppet effect, string clip)
@@ -49,32 +70,22 @@ partial class CasinoViewCtrlNormal
         effect.Play(clip, loop: false, mix: 0);
     }
 
-    /// <summary>What was won flies to where it belongs; automatic spins aren't held up by a popup.</summary>
-    void FlyHome(SlotPrize prize, Action completed)
-    {
-        Action[] pay = [.. promises];
-        ThisScope.Need<CasinoRewardExecutor>().Show(new AwardShow(
-            [.. prizes], [.. prize.Reels.Select(reel => Reels[reel].Node)], () => PayAll(pay), completed));
-    }
+    /// <summary>What was won flies to where it belongs.</summary>
+    void FlyHome(Winnings won, Action completed) => ThisScope.Need<CasinoRewardExecutor>().Show(
+        new AwardShow(won, [.. won.Shown!.Reels.Select(reel => Reels[reel].Node)], completed));
 
-    void ShowPopup(Action complete)
+    /// <summary>A popup tells what there was.</summary>
+    void List(Winnings won, Action complete)
     {
-        PayAll([.. promises]);
-        ThisScope.Need<RewardExecutor>().Show([.. prizes.Select((prize, index) => new RewardData(
+        won.Pay();
+        ThisScope.Need<RewardExecutor>().Show([.. won.Prizes.Select((prize, index) => new RewardData(
             prize.Kind, (int)prize.Item, prize.Kind == EGoodsType.Coin ? prize.Amount : prize.Amount.ToInt(), null, 1,
             index == 0 ? RewardPanel.ClosesItself : 0))]);
         complete();
     }
 
-    static void PayAll(Action[] promises)
-    {
-        foreach (var pay in promises)
-            pay();
-    }
-
     void HideEffects()
     {
-        popup?.Kill();
         foreach (var effect in Highlights.Append(Rate))
             effect.Node.Active = false;
         foreach (var reel in Reels)

@@ -1,5 +1,4 @@
 using Brast;
-using Brast.UI;
 using Host;
 
 namespace Marrowfel.UI;
@@ -20,20 +19,13 @@ public sealed partial class CasinoViewCtrlNormal : CasinoViewCtrl
     /// <summary>Seconds between the starts of two reels.</summary>
     const float ReelDelay = 0.25f;
 
-    /// <summary>Seconds for which several awards are celebrated before the popup lists them.</summary>
-    const float PopupDelay = 1.2f;
-
     /// <summary>The award whose weight the pool adjusts.</summary>
     const string id = "360001";
 
-    readonly List<SlotPrize> prizes = [];
-    readonly List<Action> promises = [];
-    AssetsManager assetsManager = null!;
-    CasinoManager casinoManager = null!;
-    AudioManager audioManager = null!;
-    SlotCashier cashier = null!;
-    SlotPrize? shown;
-    Tween? popup;
+    /// <summary>Each reel stops with a higher sound than the one before: half-tones of a chord.</summary>
+    static readonly int[] stopSteps = [0, 4, 7];
+
+    Winnings winnings = new([], []);
     int rollingReels;
 
     public required SlotReel[] Reels { get; init; }
@@ -49,10 +41,7 @@ public sealed partial class CasinoViewCtrlNormal : CasinoViewCtrl
 
     public override void Init()
     {
-        assetsManager = ThisScope.Need<AssetsManager>();
-        casinoManager = ThisScope.Need<CasinoManager>();
-        audioManager = ThisScope.Need<AudioManager>();
-        cashier = new SlotCashier(ThisScope);
+        base.Init();
         foreach (var reel in Reels)
             reel.Fill(CellCount, ResultSlotIndex, AnySymbol);
     }
@@ -61,18 +50,19 @@ public sealed partial class CasinoViewCtrlNormal : CasinoViewCtrl
     {
         base.Begin(endAction, comAction, speed);
         HideEffects();
-        Draw(speed);
+        string[] drawn = [.. Enumerable.Range(0, speed).Select(_ => CasinoManager.CasinoNext(id, 0))];
+        winnings = Cashier.Promise(drawn, isLegend: false);
         ThisScope.Need<EventManager>().ReportUse(EventManager.VL_stamina, EventManager.VL_casino, speed);
-        if (shown == null)
+        if (winnings.Shown is not { } prize)
         {
             ReportStop();
-            Tweens.Wait(PopupDelay, Complete).For(Node);
+            Tweens.Wait(ListDelay, Complete).For(Node);
             return;
         }
         Lamps.IsRolling = true;
         rollingReels = Reels.Length;
         for (int i = 0; i < Reels.Length; i++)
-            Roll(i, shown.Award);
+            Roll(i, prize.Award);
     }
 
     public override void SetSpeed(float value)
@@ -81,55 +71,39 @@ public sealed partial class CasinoViewCtrlNormal : CasinoViewCtrl
             reel.Spinner.SetSpeed(value);
     }
 
-    /// <summary>
-    /// Promises the player what the spin brings, and chooses what the reels show of it: a jackpot, or the last result.
-    /// </summary>
-    void Draw(int count)
-    {
-        prizes.Clear();
-        promises.Clear();
-        for (int i = 0; i < count; i++)
-            if (cashier.Reckon(casinoManager.CasinoNext(id, 0), isLegend: false) is { } prize)
-            {
-                prizes.Add(prize);
-                promises.Add(cashier.Promise(prize, isLegend: false));
-            }
-        shown = prizes.FindLast(prize => prize.IsJackpot) ?? prizes.LastOrDefault();
-    }
-
     void Roll(int reel, CasinoAwardConfig award)
     {
-        Reels[reel].Result = assetsManager.GetItemSprite((int)award.ItemTypes[reel]);
+        Reels[reel].Result = AssetsManager.GetItemSprite((int)award.ItemTypes[reel]);
         Reels[reel].Spinner.SpecialIPageListAnimBegin(
             BeginSlotIndex, LeapTime, award.RollingTime[reel], reel * ReelDelay, award.StopTime[reel],
-            ReelCurves.Start, ReelCurves.Roll, ReelCurves.Stops[award.Stoptype[reel]], () => StopReel(reel));
+            ReelCurves.Start, ReelCurves.Roll, ReelCurves.Stops[award.Stoptype[reel]], () => StopReel(reel, award));
     }
 
-    void StopReel(int reel)
+    void StopReel(int reel, CasinoAwardConfig award)
     {
-        audioManager.PlayFxOnce(AudioManager.Se_solt, false, 1);
+        Hear(AudioManager.Se_solt, AudioManager.HalfTones(stopSteps[reel]));
         if (--rollingReels > 0)
         {
-            Tease();
+            Tease(award.ItemTypes);
             return;
         }
-        foreach (var each in Reels)
-            each.IsAwaited = false;
+        Reels[^1].IsAwaited = false;
         ReportStop();
-        Celebrate(shown!);
+        Celebrate(winnings.Shown!);
     }
 
     /// <summary>All that is missing is one symbol: the last reel glows.</summary>
-    void Tease()
+    void Tease(EDropItemType[] symbols)
     {
-        var symbols = shown!.Award.ItemTypes;
-        if (rollingReels == 1 && symbols[0] == symbols[1])
-            Reels[^1].IsAwaited = true;
+        if (rollingReels > 1 || symbols[0] != symbols[1])
+            return;
+        Reels[^1].IsAwaited = true;
+        Hear(AudioManager.Se_point);
     }
 
     Sprite AnySymbol()
     {
-        var symbols = casinoManager.ItemType();
-        return assetsManager.GetItemSprite((int)symbols[App.Current.Random.Next(symbols.Count)]);
+        var symbols = CasinoManager.ItemType();
+        return AssetsManager.GetItemSprite((int)symbols[App.Current.Random.Next(symbols.Count)]);
     }
 }

@@ -26,8 +26,6 @@ public sealed partial class CasinoViewCtrlVip : CasinoViewCtrl
 
     readonly Sprite[] seen = new Sprite[Window];
     Sprite[] symbols = [];
-    AssetsManager assetsManager = null!;
-    SlotCashier cashier = null!;
     bool hasResult;
     bool isRolling;
 
@@ -39,10 +37,9 @@ public sealed partial class CasinoViewCtrlVip : CasinoViewCtrl
 
     public override void Init()
     {
-        assetsManager = ThisScope.Need<AssetsManager>();
-        cashier = new SlotCashier(ThisScope);
-        var pool = ThisScope.Need<CasinoManager>().GetLegendPoolData();
-        symbols = [.. pool.ContentId.Select(id => SymbolOf(assetsManager.CasinoAwardConfigPair[id])).Distinct()];
+        base.Init();
+        var pool = CasinoManager.GetLegendPoolData();
+        symbols = [.. pool.ContentId.Select(id => SymbolOf(AssetsManager.CasinoAwardConfigPair[id])).Distinct()];
         for (int i = 0; i < seen.Length; i++)
             seen[i] = AnySymbol();
         Spinner.pageList.Data(CellCount, null, Draw);
@@ -51,20 +48,19 @@ public sealed partial class CasinoViewCtrlVip : CasinoViewCtrl
     public override void Begin(Action endAction, Action comAction, int speed)
     {
         base.Begin(endAction, comAction, speed);
-        var prize = cashier.Reckon(ThisScope.Need<CasinoManager>().LegendCasinoNext(), isLegend: true);
-        if (prize == null)
+        var winnings = Cashier.Promise([CasinoManager.LegendCasinoNext()], isLegend: true);
+        if (winnings.Shown is not { } prize)
         {
             ReportStop();
             Tweens.Wait(Rest, Complete).For(Node);
             return;
         }
-        var pay = cashier.Promise(prize, isLegend: true);
         for (int i = 0; i < seen.Length; i++)
             seen[i] = i == Middle ? SymbolOf(prize.Award) : AnySymbol();
         Lamps.IsRolling = isRolling = true;
         Spinner.SpecialIPageListAnimBegin(
             ResultSlotIndex, 0, RollingTime, 0, StopTime,
-            ReelCurves.LongStart, ReelCurves.LongRoll, ReelCurves.LongStop, () => Stop(prize, pay));
+            ReelCurves.LongStart, ReelCurves.LongRoll, ReelCurves.LongStop, () => Stop(winnings));
     }
 
     /// <summary>The drift begins with the cells at which the reel has stopped.</summary>
@@ -78,18 +74,18 @@ public sealed partial class CasinoViewCtrlVip : CasinoViewCtrl
 
     public override void SetSpeed(float value) => Spinner.SetSpeed(value);
 
-    void Stop(SlotPrize prize, Action pay)
+    void Stop(Winnings winnings)
     {
         hasResult = true;
         Result.Active = true;
         Tweens.Wait(Rest, () => Result.Active = false).For(Result);
-        ThisScope.Need<AudioManager>().PlayFxOnce(AudioManager.Se_solt, false, 1);
+        Hear(AudioManager.Se_solt);
         ReportStop();
         if (Spinner.pageList.GetItemByIndex(Middle) is { } cell)
             Tweens.Sequence()
                 .Append(cell.ScaleTo(1.2f, 0.15f))
                 .Append(cell.ScaleTo(1, 0.3f).Ease(Ease.OutBack));
-        ThisScope.Need<CasinoRewardExecutor>().Show(new AwardShow([prize], [Result], pay, Complete));
+        ThisScope.Need<CasinoRewardExecutor>().Show(new AwardShow(winnings, [Result], Complete));
     }
 
     void Draw(int index, Node cell)
@@ -98,7 +94,7 @@ public sealed partial class CasinoViewCtrlVip : CasinoViewCtrl
         cell.Need<ReelSymbol>().Detail.Sprite = isSeen ? seen[index % Window] : AnySymbol();
     }
 
-    Sprite SymbolOf(CasinoAwardConfig award) => assetsManager.GetItemSprite((int)award.ItemTypes[0]);
+    Sprite SymbolOf(CasinoAwardConfig award) => AssetsManager.GetItemSprite((int)award.ItemTypes[0]);
 
     Sprite AnySymbol() => symbols[App.Current.Random.Next(symbols.Length)];
 }

@@ -190,18 +190,19 @@ public sealed class StageTests
     public void What_was_awaited_goes_on_on_the_stage()
     {
         int? thread = null;
+        var awaited = new TaskCompletionSource();
         stage.Post(() => _ = Wait());
         stage.Step(0.01f);
-        for (int i = 0; i < 1000 && thread == null; i++)
-        {
-            Thread.Sleep(1);
-            stage.Step(0.01f);
-        }
+        var other = new Thread(awaited.SetResult);
+        other.Start();
+        other.Join();
+        Assert.Null(thread);
+        stage.Step(0.01f);
         Assert.Equal(Environment.CurrentManagedThreadId, thread);
 
         async Task Wait()
         {
-            await Task.Run(() => { });
+            await awaited.Task;
             thread = Environment.CurrentManagedThreadId;
         }
     }

@@ -1,3 +1,4 @@
+using Brast;
 using SkiaSharp;
 
 namespace Marrowfel;
@@ -8,10 +9,10 @@ public static class Common
     /// <summary>Separates values that share one text of a table.</summary>
     public const char PoolSplit = '_';
 
-    public const string DT_FORMAT_MINUTE = @"mm\:ss";
-    public const string DT_FORMAT_HOUR = @"hh\:mm\:ss";
+    public const string DT_FORMAT_MINUTE = DTCommon.DT_FORMAT_MINUTE;
+    public const string DT_FORMAT_HOUR = DTCommon.DT_FORMAT_HOUR;
     public const string DT_FORMAT_HOUR_DAY = @"dd\.hh\:mm\:ss";
-    public const string DT_FORMAT_DAY = @"yyyy\/MM\/dd";
+    public const string DT_FORMAT_DAY = DTCommon.DT_FORMAT_DAY;
     public const int MinusPerSecond = 60;
     public const int HourPerSecond = 3600;
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Art;
 using Host;
 using Marrowfel;
 using SkiaSharp;
@@ -151,14 +152,8 @@ public sealed class IButton : MonoBase, IPress, IHover
     {
         float part = refInterTime > 0 ? Math.Clamp((refInterTime - fadeTime) / refInterTime, 0, 1) : 1;
         fadeTime -= dt;
-        img!.Colour = fadeTime < 0 ? targetColor : Mix(img.Colour, targetColor, part);
+        img!.Colour = fadeTime < 0 ? targetColor : Tone.Mix(img.Colour, targetColor, part);
     }
-
-    static SKColor Mix(SKColor from, SKColor to, float part) => new(
-        (byte)(from.Red + (to.Red - from.Red) * part),
-        (byte)(from.Green + (to.Green - from.Green) * part),
-        (byte)(from.Blue + (to.Blue - from.Blue) * part),
-        (byte)(from.Alpha + (to.Alpha - from.Alpha) * part));
 
     bool IsInPolygon(Pointer pointer)
     {

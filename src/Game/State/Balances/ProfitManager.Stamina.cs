@@ -33,6 +33,6 @@ partial class ProfitManager
         if (periods > 0)
             ApProperty.Value += periods * ApRecoverOnce;
         else
-            ApTimmerProperty.Value = (TimeSpan.FromSeconds(ApTimeCold_C) - passed).ToStrFormat(@"mm\:ss");
+            ApTimmerProperty.Value = (TimeSpan.FromSeconds(ApTimeCold_C) - passed).ToStrFormat(Common.DT_FORMAT_MINUTE);
     }
 }

@@ -18,7 +18,7 @@ partial class ScenePanel
     LevelConfig Chapter =>
         assetsManager.LevelConfigs[Math.Clamp(Progress.Chapter, 1, assetsManager.LevelConfigs.Count) - 1];
 
-    void ShowTime(int seconds) => timmerText.Text = TimeSpan.FromSeconds(seconds).ToString(@"mm\:ss");
+    void ShowTime(int seconds) => timmerText.Text = TimeSpan.FromSeconds(seconds).ToStrFormat(Common.DT_FORMAT_MINUTE);
 
     void ShowStage(string progress, string? titleKey)
     {

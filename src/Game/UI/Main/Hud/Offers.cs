@@ -1,3 +1,4 @@
+using Brast;
 using Host;
 
 namespace Marrowfel.UI;
@@ -49,7 +50,7 @@ public sealed partial class Offers : HudPart
         {
             var button = Buttons[count++];
             button.Show(true);
-            button.Text.Text = TimeLeft(offer).ToString(@"hh\:mm\:ss");
+            button.Text.Text = TimeLeft(offer).ToStrFormat(Common.DT_FORMAT_HOUR);
         }
         foreach (var button in Buttons.AsSpan(count))
             button.Show(false);

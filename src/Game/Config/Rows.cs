@@ -4,7 +4,7 @@ using Host;
 
 namespace Marrowfel;
 
-/// <summary>Reads the rows of tables and puts them into maps. Every error names the file, the row and the field.</summary>
+/// <summary>Reads the rows of tables and puts them into maps. Every error names the row and the field.</summary>
 public static class Rows
 {
     public static List<T> Read<T>(TextAsset file)
@@ -12,11 +12,12 @@ public static class Rows
         try
         {
             return JsonSerializer.Deserialize<List<T>>(file.Bytes, JsonUtils.Settings)
-                ?? throw new InvalidDataException($"{file.Name} holds no list of rows");
+                ?? throw new InvalidDataException("it holds no list of rows");
         }
         catch (JsonException error)
         {
-            throw new InvalidDataException($"{file.Name} {Place(error.Path)}: {error.Message}", error);
+            // The message ends with the same place in another form.
+            throw new InvalidDataException($"{Place(error.Path)}: {error.Message.Split(" Path:")[0]}", error);
         }
     }
 

@@ -47,7 +47,8 @@ public sealed class AssetCatalogue
     public void ReleaseUnused()
     {
         int count = assets.Values.Count(asset => asset.Forget());
-        Log.Info($"{count} unused assets released");
+        if (count > 0)
+            Log.Info($"{count} unused assets released");
     }
 
     /// <summary>One core stays free for the game, which goes on meanwhile.</summary>

@@ -5,22 +5,36 @@ using Marrowfel;
 
 if (Options.Parse(args) is not { } options)
     return 2;
-using var folder = DataFolder.TryTake(DataFolder.Find("Marrowfel", options.Data));
-if (folder == null)
+var home = DataFolder.Find("Marrowfel", options.Data);
+using var log = new LogKeeper(new LogFile(Path.Combine(home, "Logs", "game.log")));
+try
 {
-    Console.Error.WriteLine("Marrowfel is running already.");
+    using var folder = DataFolder.TryTake(home);
+    if (folder == null)
+        Console.Error.WriteLine("Marrowfel is running already.");
+    else
+        Play(folder, !options.Processor);
     return 0;
 }
-using var log = new LogKeeper(new LogFile(Path.Combine(folder.Path, "Logs", "game.log")));
-var version = typeof(Options).Assembly.GetName().Version!.ToString(3);
-var app = new App(folder.Path, version) { Languages = Desktop.ReadLanguages() };
-var stage = new Stage();
-using var window = new Window(stage, "Marrowfel", WindowPlace.Read(app.Preferences), !options.Processor);
-window.SetIcon(ProgramIcon.Make(128));
-Log.Info($"Marrowfel {version}, {window.Renderer}, {stage.Width} x {stage.Height}");
+catch (Exception error)
+{
+    Log.Exception(error, "Marrowfel ends");
+    Desktop.Tell("Marrowfel can't run", error.Message);
+    return 1;
+}
 
-GameContent.AddTo(app.Assets);
-window.Resized += Studio.Current.MakeAgain;
-GameManager.GameStart();
-new GameLoop(app, stage, window, folder).Run();
-return 0;
+static void Play(DataFolder folder, bool useOpenGl)
+{
+    var version = typeof(Options).Assembly.GetName().Version!.ToString(3);
+    var app = new App(folder.Path, version) { Languages = Desktop.ReadLanguages() };
+    var stage = new Stage();
+    // The window and the content need the same time to get ready, and nothing of each other.
+    var content = Task.Run(() => GameContent.AddTo(app.Assets));
+    using var window = new Window(stage, "Marrowfel", WindowPlace.Read(app.Preferences), useOpenGl);
+    window.SetIcon(ProgramIcon.Make(128));
+    window.Resized += Studio.Current.MakeAgain;
+    Log.Info($"Marrowfel {version}, {window.Renderer}, {stage.Width} x {stage.Height}");
+    content.GetAwaiter().GetResult();
+    GameManager.GameStart();
+    new GameLoop(app, stage, window, folder).Run();
+}

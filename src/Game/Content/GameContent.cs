@@ -47,12 +47,11 @@ public sealed class GameContent
 
     void AddPictures()
     {
-        var studio = Studio.Current;
         foreach (var atlas in Atlases.All)
             assets.Add(atlas.Name, () =>
             {
                 foreach (var sheet in atlas.Sheets)
-                    studio.Use(sheet);
+                    Studio.Current.Use(sheet);
                 return atlas;
             });
         foreach (var hero in Heroes.All)

@@ -1,3 +1,4 @@
+using SDL;
 using static SDL.SDL3;
 
 namespace Host;
@@ -17,6 +18,13 @@ public static unsafe class Desktop
             languages.Add(PtrToStringUTF8(locale.language) + (country == null ? "" : $"-{country}"));
         }
         return languages;
+    }
+
+    /// <summary>Shows a message of its own, for when there is no game to show it.</summary>
+    public static void Tell(string title, string text)
+    {
+        if (!SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, text, null))
+            Log.Info($"no message could be shown: {SDL_GetError()}");
     }
 
     public static void Open(Uri address)

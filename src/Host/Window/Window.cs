@@ -19,7 +19,6 @@ public sealed unsafe partial class Window : IDisposable
     WindowPlace place;
     float artScale;
     long changed;
-    bool isRehearsed;
 
     /// <param name="place">Null for the size that suits the display.</param>
     public Window(
@@ -118,11 +117,13 @@ public sealed unsafe partial class Window : IDisposable
         backdrop.Paint(screen.Surface, stage);
         stage.Paint(screen.Surface.Canvas);
         screen.Show();
-        if (isRehearsed)
-            return;
-        isRehearsed = true;
-        Rehearsal.Play(screen.Surface.Canvas);
     }
+
+    /// <summary>
+    /// Lets the graphics card get ready for everything that the game will ask of it. That takes longer than a frame:
+    /// call it when the player sees something but does nothing yet, and not after painting.
+    /// </summary>
+    public void Rehearse() => Rehearsal.Play(screen.Surface.Canvas);
 
     /// <summary>Saves what was painted last.</summary>
     public void Save(string file)

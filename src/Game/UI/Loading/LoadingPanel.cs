@@ -67,6 +67,9 @@ public sealed partial class LoadingPanel : Brast.UI.LoadingPanel
         messageText.Text = $"<color=#FFE36A>Marrowfel can't start.</color>\n{text}\n\nMore about it is in\n{log}";
     }
 
+    /// <summary>The first picture has been seen by now.</summary>
+    protected override void OnStart() => App.Current.Window?.Rehearse();
+
     protected override void LateUpdate(float dt)
     {
         Cover();

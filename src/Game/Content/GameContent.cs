@@ -119,7 +119,6 @@ public sealed class GameContent
 
     void AddSounds()
     {
-        Orchestra.Begin(Path.Combine(App.Current.CacheFolder, "Sound"));
         foreach (var sound in Sounds.Music)
             assets.Add(sound.Name, () => Orchestra.Get(sound), "MFCore_BGM");
         foreach (var sound in Sounds.Effects)

@@ -5,30 +5,29 @@ using Host;
 namespace Marrowfel;
 
 /// <summary>
-/// Computes all sounds beside everything else, from the first moment on, and keeps them on disk for the next start.
-/// They never change, so one set serves the whole process.
+/// Computes all sounds beside everything else, from the moment at which the first is asked for, and keeps them on disk
+/// for the next start. They never change, so one set serves the whole process.
 /// </summary>
 static class Orchestra
 {
     static readonly string version = typeof(Sounds).Module.ModuleVersionId.ToString("N");
 
-    static Dictionary<string, Task<SoundClip>>? clips;
-
     /// <summary>Effects come first; music takes longer and is heard later.</summary>
-    public static void Begin(string cacheFolder) =>
-        clips ??= Sounds.Effects.Concat(Sounds.Music)
-            .ToDictionary(sound => sound.Name, sound => Task.Run(() => Take(sound, cacheFolder)));
+    static readonly Lazy<Dictionary<string, Task<SoundClip>>> clips = new(() => Sounds.Effects.Concat(Sounds.Music)
+        .ToDictionary(sound => sound.Name, sound => Task.Run(() => Take(sound))));
 
     /// <summary>Waits for a sound that isn't ready yet; not on the stage's thread.</summary>
-    public static SoundClip Get(Sound sound) => clips![sound.Name].GetAwaiter().GetResult();
+    public static SoundClip Get(Sound sound) => clips.Value[sound.Name].GetAwaiter().GetResult();
 
-    static SoundClip Take(Sound sound, string cacheFolder)
+    static SoundClip Take(Sound sound)
     {
+        string cacheFolder = Path.Combine(App.Current.CacheFolder, "Sound");
         string file = Path.Combine(cacheFolder, $"{sound.Name}-{version}.pcm");
         try
         {
-            if (File.Exists(file))
-                return new SoundClip(sound.Name, MemoryMarshal.Cast<byte, float>(File.ReadAllBytes(file)).ToArray());
+            // A power failure may leave an empty file.
+            if (File.Exists(file) && File.ReadAllBytes(file) is { Length: > 0 } kept)
+                return new SoundClip(sound.Name, MemoryMarshal.Cast<byte, float>(kept).ToArray());
             var clip = sound.Make();
             Directory.CreateDirectory(cacheFolder);
             foreach (string old in Directory.GetFiles(cacheFolder, $"{sound.Name}-*.pcm"))

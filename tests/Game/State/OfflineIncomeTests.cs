@@ -40,6 +40,17 @@ public sealed class OfflineIncomeTests : PlayedGame
     }
 
     [Fact]
+    public void A_clock_that_was_set_back_begins_anew()
+    {
+        Balances.SetOfflineDT(init: true, force: false);
+        Clock.Time = Clock.Time.AddDays(-3);
+        Restart();
+        Clock.Time = Clock.Time.AddHours(1);
+        Restart();
+        Assert.Equal(3600, Balances.GetOfflineSeconds(), 60.0);
+    }
+
+    [Fact]
     public void What_has_gathered_keeps_its_worth_when_it_is_put_aside()
     {
         var row = Balances.IncomeConfig;

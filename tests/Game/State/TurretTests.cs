@@ -54,6 +54,24 @@ public sealed class TurretTests : PlayedGame
         Assert.Equal((false, 1f, -1), (Fort.Automatic, Scene.TimeScale.Value, Fort.fortSaveData.batteryID));
     }
 
+    [Fact]
+    public void Batteries_of_the_bag_add_up_and_another_kind_takes_their_place()
+    {
+        var bag = Get<BagManager>();
+        bag.UpdateBagData((int)EDropItemType.OneBattery, 3);
+        bag.UpdateBagData((int)EDropItemType.TwoBattery, 1);
+        Fort.UserBattery(1, 4);
+        Assert.False(Fort.Automatic);
+        Fort.UserBattery(1, 2);
+        Fort.UserBattery(1, 1);
+        Assert.Equal((1800, 1.5f), (Fort.OnFortSecond, Scene.TimeScale.Value));
+        Restart();
+        Assert.Equal((1800, 1.5f), (Fort.OnFortSecond, Scene.TimeScale.Value));
+        Fort.UserBattery(2, 1);
+        Assert.Equal((600, 2f), (Fort.OnFortSecond, Scene.TimeScale.Value));
+        Assert.False(Get<BagManager>().BatteryRed());
+    }
+
     void StartFight()
     {
         static RolePlayer Mount() => UnitViews.Turret().Under(Stage.Current.Root).Need<RolePlayer>();

@@ -31,5 +31,5 @@ partial class BagManager
     }
 
     int SecondsOfIncome(int seconds) =>
-        (int)Math.Min(int.MaxValue, (double)seconds * profitManager.IncomeConfig.coin_value);
+        int.CreateSaturating((double)seconds * profitManager.IncomeConfig.coin_value);
 }

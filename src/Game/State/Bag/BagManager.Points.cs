@@ -26,7 +26,7 @@ partial class BagManager
         SaveData();
         storeManager.ClearPair();
         foreach (var milestone in GainPoint)
-            Grant(milestone.EGoodsType, milestone.Rewards, milestone.Number, EventManager.VL_integral);
+            storeManager.RewardAll(milestone.EGoodsType, milestone.Rewards, milestone.Number, EventManager.VL_integral);
         storeManager.SendPair(false);
     }
 
@@ -84,13 +84,7 @@ partial class BagManager
         SaveData();
         storeManager.ClearPair();
         foreach (var reward in claimed.Select(one => assetsManager.CodexRewardPair[one]))
-            Grant(reward.EGoodsType, reward.Reward, reward.Number, EventManager.VL_collection);
+            storeManager.RewardAll(reward.EGoodsType, reward.Reward, reward.Number, EventManager.VL_collection);
         storeManager.SendPair(false);
-    }
-
-    void Grant(EGoodsType[] kinds, int[] items, int[] numbers, string source)
-    {
-        for (int i = 0; i < kinds.Length; i++)
-            storeManager.Reward(kinds[i], items[i], numbers[i], source, true);
     }
 }

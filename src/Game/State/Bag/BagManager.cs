@@ -45,7 +45,7 @@ public sealed partial class BagManager : AbstractSystem
 
     /// <summary>Adds to the number of an item; a negative value takes away. Unknown items are ignored.</summary>
     public void UpdateBagData(int id, int value) =>
-        SetBagData(id, (int)Math.Min(int.MaxValue, (long)(Find(id)?.number ?? 0) + value));
+        SetBagData(id, int.CreateSaturating((long)(Find(id)?.number ?? 0) + value));
 
     /// <summary>Sets the number of an item. Unknown items are ignored.</summary>
     public void SetBagData(int id, int value)

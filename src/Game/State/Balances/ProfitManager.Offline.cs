@@ -97,6 +97,7 @@ partial class ProfitManager
             return now - since;
         OfflineSaveData.OfflineDT = now;
         OfflineSaveData.TotalSecond = 0;
+        SaveOfflineData();
         return TimeSpan.Zero;
     }
 

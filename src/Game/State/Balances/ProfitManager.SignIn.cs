@@ -46,8 +46,6 @@ partial class ProfitManager
     void CheckDaily()
     {
         var now = App.Current.Clock.Now;
-        if (OfflineSaveData.OfflineDT is { } start && DayStamp.IsWrong(start, now))
-            SetOfflineDT(init: false, force: true);
         if (DayStamp.IsOver(RedMarkSaveData.DailyDT, now))
         {
             RedMarkSaveData.DailyDT = now.Date;

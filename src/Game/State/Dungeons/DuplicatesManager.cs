@@ -15,6 +15,7 @@ public sealed partial class DuplicatesManager : AbstractSystem
     StorageSystem storageSystem = null!;
     AssetsManager assetsManager = null!;
     TaskManager taskManager = null!;
+    DungeonManager dungeonManager = null!;
 
     public DuplicatesSaveData DuplicatesSaveData { get; private set; } = null!;
 
@@ -28,6 +29,7 @@ public sealed partial class DuplicatesManager : AbstractSystem
         storageSystem = ThisScope.Need<StorageSystem>();
         assetsManager = ThisScope.Need<AssetsManager>();
         taskManager = ThisScope.Need<TaskManager>();
+        dungeonManager = ThisScope.Need<DungeonManager>();
         DuplicatesSaveData = storageSystem.ReadData<DuplicatesSaveData>(SavePath) ?? new();
         ThisScope.Need<DayWatch>().Look += CheckDaily;
     }
@@ -42,11 +44,14 @@ public sealed partial class DuplicatesManager : AbstractSystem
 
     public DuplicatesTypeInfo GetInfo(DuplicatesType type) => DuplicatesTypeInfo[type];
 
-    /// <summary>Renews the entries when a day has passed, also while the game runs.</summary>
+    /// <summary>
+    /// Renews the entries when a day has passed, also while the game runs. A run over midnight belongs to the day on
+    /// which it began.
+    /// </summary>
     public void CheckDaily()
     {
         var now = App.Current.Clock.Now;
-        if (!DayStamp.IsOver(DuplicatesSaveData.DailyDT, now))
+        if (dungeonManager.DungeonFlag || !DayStamp.IsOver(DuplicatesSaveData.DailyDT, now))
             return;
         DuplicatesSaveData.DailyDT = now.Date;
         foreach (var card in DuplicatesTypeInfo.Values)

@@ -20,7 +20,6 @@ public sealed partial class FortManager : AbstractSystem, IUpdate
     TutorialManager tutorialManager = null!;
     BagManager bagManager = null!;
     EventManager eventManager = null!;
-    CasinoExecutor casinoExecutor = null!;
     SceneExecutor sceneExecutor = null!;
     GuideExecutor guideExecutor = null!;
     RoleExecutor roleExecutor = null!;
@@ -46,7 +45,6 @@ public sealed partial class FortManager : AbstractSystem, IUpdate
         tutorialManager = ThisScope.Need<TutorialManager>();
         bagManager = ThisScope.Need<BagManager>();
         eventManager = ThisScope.Need<EventManager>();
-        casinoExecutor = ThisScope.Need<CasinoExecutor>();
         sceneExecutor = ThisScope.Need<SceneExecutor>();
         guideExecutor = ThisScope.Need<GuideExecutor>();
         roleExecutor = ThisScope.Need<RoleExecutor>();

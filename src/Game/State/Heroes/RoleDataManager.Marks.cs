@@ -1,5 +1,4 @@
 using Brast;
-using Marrowfel.UI;
 using Utility;
 
 namespace Marrowfel;
@@ -52,8 +51,6 @@ partial class RoleDataManager : ILateUpdate
         foreach (string id in sceneManager.SceneSaveData.RoleUnlock)
             ResetPackMark(id);
         fortManager.ResetPackMark();
-        guideExecutor.Invoke(GuideExecutor.Msg_RoleRedMarks, []);
-        roleExecutor.Invoke(RoleExecutor.MSG_RefreshRoleRed, []);
     }
 
     RoleRedSteat MarksOf(string id)

@@ -21,8 +21,6 @@ public sealed partial class RoleDataManager : AbstractModel
     EventManager eventManager = null!;
     SceneExecutor sceneExecutor = null!;
     PowerBoostExecutor powerBoostExecutor = null!;
-    GuideExecutor guideExecutor = null!;
-    RoleExecutor roleExecutor = null!;
 
     /// <summary>The top level of equipment.</summary>
     public int MaxLevel { get; private set; }
@@ -40,8 +38,6 @@ public sealed partial class RoleDataManager : AbstractModel
         eventManager = ThisScope.Need<EventManager>();
         sceneExecutor = ThisScope.Need<SceneExecutor>();
         powerBoostExecutor = ThisScope.Need<PowerBoostExecutor>();
-        guideExecutor = ThisScope.Need<GuideExecutor>();
-        roleExecutor = ThisScope.Need<RoleExecutor>();
         RoleFormationSaveData = storageSystem.ReadData<RoleFormationSaveData>(FormationPath) ?? new();
     }
 

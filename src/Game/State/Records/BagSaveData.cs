@@ -1,32 +1,26 @@
 namespace Marrowfel;
 
-/// <summary>Everything in the bag, and the points that boxes gave.</summary>
+/// <summary>Everything in the bag, and the points that boxes and heroes gave.</summary>
 public sealed class BagSaveData
 {
-    /// <summary>Which list holds each item present in the bag.</summary>
+    /// <summary>The list in which each item of the bag is.</summary>
     public OrderedDictionary<int, ItemSort> ids = [];
-
-    /// <summary>The bag entries, one list per sort.</summary>
     public OrderedDictionary<ItemSort, List<BagItem>> BagItems = [];
 
-    /// <summary>Number of draws ever made of each draw type.</summary>
+    /// <summary>Draws from each kind of box, ever.</summary>
     public OrderedDictionary<Typeofdraw, int> TypeofdrawForNumber = [];
 
-    /// <summary>Treasure points not yet spent on milestones.</summary>
+    /// <summary>Points of opened boxes that are not spent yet, and the milestone that they go to next.</summary>
     public int point;
-
-    /// <summary>Id of the next treasure-point milestone.</summary>
     public int pointID = 1;
 
-    /// <summary>The one-time repair of the currency mirrors has run.</summary>
+    /// <summary>The balances were copied into the bag of a player who began before they were kept there.</summary>
     public bool Redundancy;
 
-    /// <summary>Stored; nothing reads or writes it.</summary>
+    /// <summary>Kept in the record; nothing reads or writes it.</summary>
     public bool RedundancyRole;
 
-    /// <summary>Collection points earned.</summary>
+    /// <summary>Points of the hero handbook, ever, and the rewards that were claimed for them.</summary>
     public int AllIntegral;
-
-    /// <summary>Collection rewards already claimed.</summary>
     public List<int> IntegralIDs = [];
 }

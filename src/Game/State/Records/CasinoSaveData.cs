@@ -3,21 +3,18 @@ namespace Marrowfel;
 /// <summary>How often the reels have turned.</summary>
 public sealed class CasinoSaveData
 {
-    /// <summary>All spins ever, normal and legend.</summary>
+    /// <summary>Spins of all kinds, ever.</summary>
     public int AllCount;
 
-    /// <summary>Normal spins ever; also the key of the scripted results.</summary>
+    /// <summary>Normal spins, ever. A new player's first ones follow a script by this number.</summary>
     public int NormalCount;
 
-    /// <summary>
-    /// Legend spins in the current legend window; the slot panel sets it to 0 when a window opens and reports it when
-    /// the window closes.
-    /// </summary>
+    /// <summary>Legend spins since the legend reels last opened.</summary>
     public int VipCount;
 
-    /// <summary>A saved on/off setting mirrored by EquipAttRepeat; nothing else reads it.</summary>
+    /// <summary>A setting of the player.</summary>
     public bool EquipAttributeRepeat = true;
 
-    /// <summary>The ten-spin attribution event has been sent.</summary>
+    /// <summary>The attribution service was told that the player spins.</summary>
     public bool Attribution;
 }

@@ -3,43 +3,35 @@ namespace Marrowfel;
 /// <summary>The turrets, their level and battery.</summary>
 public sealed class FortSaveData
 {
-    /// <summary>Turret kinds unlocked (FortData ids), in order of unlocking.</summary>
+    /// <summary>The turrets that the player owns.</summary>
     public List<int> fortIDs = [];
 
-    /// <summary>Base level; its FortLevel row is the one at position fortForLevel - 1.</summary>
+    /// <summary>The base level.</summary>
     public int fortForLevel = 1;
 
-    /// <summary>Selected turret kind.</summary>
+    /// <summary>The turret that stands beside the battlefield.</summary>
     public int fortID = -1;
 
-    /// <summary>Battery kinds unlocked (BatteryType ids).</summary>
+    /// <summary>The kinds of batteries that the player can use.</summary>
     public List<int> batteryIDs = [];
 
-    /// <summary>
-    /// Every breakthrough level of the base (the id of each FortLevel row whose DusCost &gt; 0) to whether it is
-    /// done, in ascending order.
-    /// </summary>
+    /// <summary>The levels at which the base must break through, in ascending order, and whether it has.</summary>
     public OrderedDictionary<int, bool> breakThroughs = [];
 
-    /// <summary>Seconds left on the running battery as last saved.</summary>
+    /// <summary>The seconds that were left on the running battery when it was last saved, and its kind.</summary>
     public int fortSecond = -1;
-
-    /// <summary>Running battery kind, -1 for none.</summary>
     public int batteryID = -1;
 
     /// <summary>Breakthroughs done.</summary>
     public int Quality;
 
-    /// <summary>The base's red mark.</summary>
+    /// <summary>The next level or breakthrough could be afforded.</summary>
     public bool upLevel;
 
-    /// <summary>
-    /// The first battery has been handed out: the main screen, once the level reaches the battery unlock level, gives
-    /// one battery item, opens the battery screen and sets this.
-    /// </summary>
+    /// <summary>The player was given the first battery.</summary>
     public bool InitOpen;
 
-    /// <summary>A newly unlocked turret kind not yet looked at; the user screen shows a badge and clears it.</summary>
+    /// <summary>There is a turret that the player hasn't looked at.</summary>
     public bool NewFort;
 
     /// <summary>The level cap after the breakthrough that is due now.</summary>

@@ -6,33 +6,22 @@ namespace Marrowfel;
 /// <summary>The income that gathers while the player is away.</summary>
 public sealed class OfflineSaveData
 {
-    /// <summary>Offline income is unlocked.</summary>
+    /// <summary>The player has come far enough for it.</summary>
     public bool Unlock;
 
-    /// <summary>
-    /// Red mark of the main screen's offline button; set whenever a new period starts, cleared by the offline panel
-    /// when it opens.
-    /// </summary>
+    /// <summary>Nobody has looked at it since it began to gather anew.</summary>
     public bool RedMark;
 
-    /// <summary>Start of the current accrual period (device clock).</summary>
+    /// <summary>Since when it gathers, by the machine's clock.</summary>
     public DateTimeEx? OfflineDT;
 
-    /// <summary>Seconds of the period already moved into the pools.</summary>
+    /// <summary>Seconds since then that are paid into the pools already, and the pools: coins without any bonus.</summary>
     public double TotalSecond;
-
-    /// <summary>Coins already accrued (before bonus).</summary>
     public BigNum OfflinePool;
-
-    /// <summary>Dust already accrued.</summary>
     public float OfflinePoolDust;
-
-    /// <summary>Stones already accrued.</summary>
     public float OfflinePoolStone;
 
-    /// <summary>Quick collections used today.</summary>
+    /// <summary>Quick collections on this day.</summary>
     public int Immediately;
-
-    /// <summary>Day start of the last daily reset of Immediately.</summary>
     public DateTimeEx? DailyDT;
 }

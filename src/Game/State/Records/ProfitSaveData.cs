@@ -7,51 +7,34 @@ namespace Marrowfel;
 /// <summary>The balances of the player, and what renews them.</summary>
 public sealed class ProfitSaveData
 {
-    /// <summary>Dust balance.</summary>
     public BigNum Dust;
-
-    /// <summary>Enhancement stone balance.</summary>
     public BigNum Stone;
 
-    /// <summary>Badge meter of the normal slot machine; a full meter is 60 (BadgeMax).</summary>
+    /// <summary>The badge meter of the slot machine, and the legend points.</summary>
     public int Badge;
-
-    /// <summary>Legend points; a full meter is 6 (PointMax).</summary>
     public int Point;
 
-    /// <summary>Diamond balance.</summary>
     public BigNum Diamond;
-
-    /// <summary>Coin balance.</summary>
     public BigNum Coin;
 
     /// <summary>Stamina.</summary>
     public int Ap;
-
-    /// <summary>Key balance (lower-case key name).</summary>
     public int key;
 
-    /// <summary>Signed-in days.</summary>
+    /// <summary>Days signed in, and 00:00 of the last one.</summary>
     public int SignInDay;
-
-    /// <summary>Start of the day of the last sign-in.</summary>
     public DateTimeEx? SignInDT;
 
-    /// <summary>Start time of the running legend slot window, null when none.</summary>
+    /// <summary>When the legend reels opened; null while they are closed.</summary>
     public DateTimeEx? VipDT;
 
-    /// <summary>
-    /// The next legend spin is free: set when a legend window opens, cleared by the slot panel when it spends that
-    /// spin.
-    /// </summary>
+    /// <summary>The next legend spin is free.</summary>
     public bool CasinoFree;
 
     /// <summary>Kept in the record; nothing reads or writes it.</summary>
     public int ApGive;
 
-    /// <summary>
-    /// Stamina regeneration mark as invariant date text (Extend.ToStr), null when no regeneration is pending.
-    /// </summary>
+    /// <summary>Since when stamina comes back, as text; null while none does.</summary>
     public string? ApMarkDT;
 
     /// <summary>Opens the legend reels, with a free spin.</summary>

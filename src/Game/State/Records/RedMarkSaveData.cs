@@ -5,11 +5,9 @@ namespace Marrowfel;
 /// <summary>Which daily marks have been seen.</summary>
 public sealed class RedMarkSaveData
 {
-    /// <summary>00:00 (device clock) of the day of the last daily check.</summary>
+    /// <summary>The day to which the marks belong.</summary>
     public DateTimeEx? DailyDT;
 
-    /// <summary>
-    /// Daily sign-in red mark: set on the first start-up of a day, cleared by the sign-in panel when it shows.
-    /// </summary>
+    /// <summary>The player hasn't looked at today's sign-in.</summary>
     public bool Sign;
 }

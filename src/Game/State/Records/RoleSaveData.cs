@@ -3,43 +3,31 @@ namespace Marrowfel;
 /// <summary>One hero and how far it has grown.</summary>
 public sealed class RoleSaveData
 {
-    /// <summary>
-    /// Hero class: RoleChainsaw 1, RolePistol 2, RoleSniperriflee 3 (All 99 is no class); selects the equipment
-    /// pieces.
-    /// </summary>
+    /// <summary>The hero's class, which decides what its equipment looks like.</summary>
     public ERoleType characterType;
 
-    /// <summary>Key of the hero's RoleData row; hero ids are decimal numbers written as text.</summary>
     public string ID = "";
-
-    /// <summary>Hero level; the UpgradeConfig row at position Level - 1 holds its cost and coefficient.</summary>
     public int Level;
 
-    /// <summary>Breakthroughs done; index into the hero's RoleBreak rows.</summary>
+    /// <summary>How often the hero has broken its level cap.</summary>
     public int Quality;
 
-    /// <summary>Fragments held towards the next star.</summary>
+    /// <summary>Stars, and the fragments towards the next one.</summary>
     public int fragment;
-
-    /// <summary>Stars.</summary>
     public int StarLevel;
 
-    /// <summary>Kept in the record, not used.</summary>
+    /// <summary>Kept in the record; nothing reads or writes it, nor the genes below.</summary>
     public int MaxGene;
 
-    /// <summary>Handbook star rewards claimed (a reward is open while Integral &lt; StarLevel).</summary>
+    /// <summary>Stars for which the handbook has paid, and whether it has paid for the hero itself.</summary>
     public int Integral;
-
-    /// <summary>Handbook reward for unlocking the hero claimed.</summary>
     public bool GetUnlock;
 
-    /// <summary>Kept in the record, not used.</summary>
     public OrderedDictionary<string, int>? Genes;
 
-    /// <summary>Level of each equipment slot: Weapon 0, Head 1, Body 2 (None -1 is never a slot).</summary>
     public OrderedDictionary<EEquipType, int> EquipLevel = [];
 
-    /// <summary>Break skills gained at breakthroughs, in the order gained.</summary>
+    /// <summary>What the hero learnt at its breaks, in order.</summary>
     public List<UpSkill> upSkills = [];
 
     /// <summary>Takes back levels, breaks and their skills; stars, fragments and equipment stay.</summary>

@@ -5,47 +5,38 @@ namespace Marrowfel;
 /// <summary>How far the campaign is, and who fights.</summary>
 public sealed class SceneSaveData
 {
-    /// <summary>Stage index reached (0-based, campaign-wide).</summary>
+    /// <summary>The stage reached, counted over the whole campaign from 0.</summary>
     public int LevelIndex;
 
-    /// <summary>Current chapter number; 0 only in a fresh record sets 1).</summary>
+    /// <summary>The chapter, counted from 1, and the stage in it, from 0. A new player's chapter is 0 until the start.</summary>
     public int Chapter;
-
-    /// <summary>Stage index inside the current chapter.</summary>
     public int ChapterIndex;
 
-    /// <summary>Owned hero ids.</summary>
+    /// <summary>The player's heroes, and those who could be had now for their fragments.</summary>
     public List<string> RoleUnlock = [];
-
-    /// <summary>
-    /// Hero ids marked as ready to unlock; an id leaves the list when unlocked; no operation adds to it, so it holds
-    /// ids only when a stored record brings them.
-    /// </summary>
     public List<string> CanRoleUnlock = [];
 
-    /// <summary>Owned pet ids; no operation adds to it.</summary>
+    /// <summary>The player's pets.</summary>
     public List<string> PetUnlock = [];
 
-    /// <summary>Formation slots in slot order: hero id or "-1".</summary>
+    /// <summary>Who fights, seat by seat; "-1" in an empty one.</summary>
     public List<string> RoleExist = [];
 
-    /// <summary>Per hero, HP fraction recorded at the end of each stage of the current chapter.</summary>
+    /// <summary>The share of health with which each hero left the last stage of this chapter.</summary>
     public OrderedDictionary<string, float> RoleHp = [];
 
-    /// <summary>Formation seat open flags.</summary>
+    /// <summary>Which seats are open.</summary>
     public bool[] LockMark = [true, true, true];
 
-    /// <summary>
-    /// Deployed pet id, "" for none; no operation writes it, so a pet is fielded only when a stored record names one.
-    /// </summary>
+    /// <summary>The pet that fights, "" for none.</summary>
     public string PetExist = "";
 
-    /// <summary>The player lost on a normal level and the camp state is active.</summary>
+    /// <summary>The player has lost and practises until the next try.</summary>
     public bool reopen;
 
-    /// <summary>Never written.</summary>
+    /// <summary>Kept in the record; nothing reads or writes it.</summary>
     public DateTimeEx? DailyDT;
 
-    /// <summary>Rewards taken per flying-ad id.</summary>
+    /// <summary>How often each prize of the flying bubble was taken.</summary>
     public OrderedDictionary<int, int> flyAdTime = [];
 }

@@ -71,7 +71,7 @@ partial class StoreManager
     void RewardDiamonds(GoodsConfig goods, bool isPurchase)
     {
         var pack = assetsManager.diamonds.Find(row => row.goodsId == goods.ID);
-        int amount = pack == null ? goods.Value : (int)MathF.Round((1 + pack.DiamondAdditional) * pack.Number);
+        int amount = pack == null ? goods.Value : (int)((1 + (decimal)pack.DiamondAdditional) * pack.Number);
         RewardDiamonds(amount, EventManager.VL_store);
         if (!isPurchase)
             return;
@@ -90,7 +90,7 @@ partial class StoreManager
             StoreSaveData.PromotionPair.Add(offer.gift_id, state = new PromotionData { Id = offer.gift_id });
         state.Buyed = true;
         SaveData();
-        RewardAll(offer.Reward, offer.EGoodsType, offer.Number, EventManager.VL_gift_limittime);
+        RewardAll(offer.EGoodsType, offer.Reward, offer.Number, EventManager.VL_gift_limittime);
         promotionExecutor.Invoke(PromotionExecutor.Msg_RefreshBtnState, []);
     }
 
@@ -105,7 +105,7 @@ partial class StoreManager
             CycleBuyType.Month => EventManager.VL_gift_month,
             _ => NullString,
         };
-        RewardAll(pack.SaleGoods, pack.EGoodsType, pack.Number, source);
+        RewardAll(pack.EGoodsType, pack.SaleGoods, pack.Number, source);
         StoreSaveData.CycleBuyForNumber[pack.Id] = NumberCycleBuy(pack.Id) + 1;
         SaveData();
         awardesExecutor.Invoke(AwardesExecutor.Msg_GiftpackUpdate, []);
@@ -115,7 +115,7 @@ partial class StoreManager
     {
         if (assetsManager.firstBuys.Find(row => row.goodsId == id) is not { } pack)
             return;
-        RewardAll(pack.SaleGoods, pack.EGoodsType, pack.Number, EventManager.VL_shop_first);
+        RewardAll(pack.EGoodsType, pack.SaleGoods, pack.Number, EventManager.VL_shop_first);
         StoreSaveData.firstBuyNumber++;
         SaveData();
         firstBuyExecutor.Invoke(FirstBuyExecutor.MSG_Close, []);
@@ -142,11 +142,5 @@ partial class StoreManager
         if (card.Type == PrivilegeType.Permanent)
             fortManager.UnLockFort(PermanentTurret);
         awardesExecutor.Invoke(AwardesExecutor.Msg_PrivitegeUpdate, []);
-    }
-
-    void RewardAll(int[] ids, EGoodsType[] kinds, int[] numbers, string source)
-    {
-        for (int i = 0; i < ids.Length; i++)
-            Reward(kinds[i], ids[i], numbers[i], source, AddData: true);
     }
 }

@@ -52,7 +52,7 @@ partial class StoreManager
         if (hero == null)
             return;
         var record = roleDataManager.GetRoleData(hero.ID);
-        record.fragment = Sum(record.fragment, new BigNum(value));
+        record.fragment = Sum(record.fragment, value);
         roleDataManager.SaveRoleData(hero.ID);
         bool isReady = record.fragment >= hero.Pieces_num
             && !Scene.RoleUnlock.Contains(hero.ID)

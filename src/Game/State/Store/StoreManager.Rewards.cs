@@ -37,6 +37,14 @@ partial class StoreManager
     public void Reward(EGoodsType eGoodsType, int id, long value, string? res_evt_key, bool AddData) =>
         Reward(eGoodsType, id, new BigNum(value, 0), res_evt_key, AddData);
 
+    /// <summary>Grants all goods of a table's row, which join the open batch.</summary>
+    public void RewardAll(
+        IReadOnlyList<EGoodsType> kinds, IReadOnlyList<int> ids, IReadOnlyList<int> numbers, string? res_evt_key)
+    {
+        for (int i = 0; i < kinds.Count; i++)
+            Reward(kinds[i], ids[i], numbers[i], res_evt_key, AddData: true);
+    }
+
     /// <summary>Opens a batch. It must be closed within the same action.</summary>
     public void ClearPair() => batch.Clear();
 
@@ -83,10 +91,10 @@ partial class StoreManager
                 profitManager.DustProperty.Value += value;
                 return true;
             case EGoodsType.Ap:
-                profitManager.ApProperty.Value = Sum(profitManager.ApProperty, value);
+                profitManager.ApProperty.Value = Sum(profitManager.ApProperty, value.ToInt());
                 return true;
             case EGoodsType.Key:
-                profitManager.KeyProperty.Value = Sum(profitManager.KeyProperty, value);
+                profitManager.KeyProperty.Value = Sum(profitManager.KeyProperty, value.ToInt());
                 return true;
             case EGoodsType.UAV:
                 return UnlockPet(id.ToString(CultureInfo.InvariantCulture));
@@ -141,7 +149,7 @@ partial class StoreManager
             });
     }
 
-    static int Sum(int balance, BigNum gain) => (int)Math.Min(int.MaxValue, (long)balance + gain.ToInt());
+    static int Sum(int balance, int gain) => int.CreateSaturating((long)balance + gain);
 
     static bool IsUniversal(int fragment) =>
         (EDropItemType)fragment is EDropItemType.AllOrangeFragment or EDropItemType.AllRedFragment;

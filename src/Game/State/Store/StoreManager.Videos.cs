@@ -11,9 +11,6 @@ partial class StoreManager
     /// <summary>Seconds between two questions whether one can be had.</summary>
     const float IncentiveVideoTimeCold = 1;
 
-    /// <summary>The kind of task that counts them.</summary>
-    const int VideoTask = 13;
-
     /// <summary>Which breaks the attribution service hears of; the last token is named after another number.</summary>
     static readonly (int Every, string Token)[] reportedVideos =
     [
@@ -99,7 +96,7 @@ partial class StoreManager
 
     void CountVideo()
     {
-        taskManager.SetTaskValve(VideoTask, [1]);
+        taskManager.SetTaskValve(TaskTypes.Advertisement, 1);
         int count = ++StoreSaveData.VideoCount;
         SaveData();
         adBuffManager.AllAdChange(count);

@@ -46,12 +46,12 @@ public sealed partial class StoreManager : AbstractSystem, IUpdate
         FindPanels();
         StoreSaveData = storageSystem.ReadData<StoreSaveData>(SavePath) ?? new();
         GetWeekly(PrivilegeType.Free);
+        ThisScope.Need<DayWatch>().Look += CheckDaily;
     }
 
     public void Ready()
     {
         CheckDaily();
-        ThisScope.Need<DayWatch>().Look += CheckDaily;
         InitOrvanePurchase();
         videoTimer = IncentiveVideoTimeCold;
     }

@@ -6,7 +6,6 @@ namespace Marrowfel.UI;
 // Drawing: the price is paid first, and everything is granted before the first card turns.
 partial class RolelLotteryPanel
 {
-    const int DrawTask = 24;
     const string KeyGoods = "shop_key_1";
     const string VideoPlace = "ad_roll";
 
@@ -71,11 +70,10 @@ partial class RolelLotteryPanel
     /// <returns>What was granted, as reports hold it.</returns>
     string? Draw(Typeofdraw kind)
     {
-        ThisScope.Need<TaskManager>().SetTaskValve(DrawTask, [Price(kind)]);
+        ThisScope.Need<TaskManager>().SetTaskValve(TaskTypes.Recruitment, Price(kind));
         var (ids, types, numbers) = ThisScope.Need<BagManager>().Lottery(kind);
         storeManager.ClearPair();
-        for (int i = 0; i < ids.Count; i++)
-            storeManager.Reward(types[i], ids[i], numbers[i], "", true);
+        storeManager.RewardAll(types, ids, numbers, StoreManager.NullString);
         Refresh();
         return storeManager.SendRolePair(false);
     }

@@ -145,8 +145,7 @@ public sealed partial class PassPanel : UIPanel
     void Grant()
     {
         storeManager.ClearPair();
-        for (int i = 0; i < award.ActAward.Length; i++)
-            storeManager.Reward(award.ActAward[i], award.Rewards[i], award.ActAwardNum[i], "progre", AddData: true);
+        storeManager.RewardAll(award.ActAward, award.Rewards, award.ActAwardNum, "progre");
         ThisScope.Need<EventManager>().OnEventVL_Array(EventManager.VL_counting, new()
         {
             [EventManager.VL_target_key] = "progre_reward",

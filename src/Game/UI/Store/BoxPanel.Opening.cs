@@ -6,7 +6,6 @@ namespace Marrowfel.UI;
 // Boxes are opened several at a time. The player has everything before the first box trembles.
 partial class BoxPanel
 {
-    const int BoxTask = 15;
 
     /// <summary>How many boxes one tap opens.</summary>
     static int BatchOf(int count) => count switch
@@ -34,7 +33,7 @@ partial class BoxPanel
             [EventManager.VL_res_evt_key] = EventManager.VL_use_treasure,
             [EventManager.VL_amount] = batch,
         });
-        ThisScope.Need<TaskManager>().SetTaskValve(BoxTask, [batch]);
+        ThisScope.Need<TaskManager>().SetTaskValve(TaskTypes.BoxesOpened, batch);
         ThisScope.Need<AudioManager>().PlayFxOnce(AudioManager.Se_box, false, 1);
         RewardData[] prizes = [.. storeManager.rewardDatas];
         storeManager.SendPair(notOpen: true);

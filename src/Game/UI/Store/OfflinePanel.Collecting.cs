@@ -6,7 +6,6 @@ namespace Marrowfel.UI;
 // What has piled up is read, set back and granted within one action, so that nothing is paid twice.
 partial class OfflinePanel
 {
-    const int CollectTask = 25;
 
     void Collect()
     {
@@ -37,7 +36,7 @@ partial class OfflinePanel
         Give(EGoodsType.Stone, EDropItemType.Stone, new BigNum((double)income.stones * factor, 0));
         storeManager.SendPair(false);
         ThisScope.Need<SceneExecutor>().Invoke(SceneExecutor.Msg_RefreshOfflineBtn, []);
-        ThisScope.Need<TaskManager>().SetTaskValve(CollectTask, [1]);
+        ThisScope.Need<TaskManager>().SetTaskValve(TaskTypes.OfflineIncome, 1);
         return Balance(income, factor);
 
         void Give(EGoodsType kind, EDropItemType item, BigNum amount)

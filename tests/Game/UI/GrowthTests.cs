@@ -103,7 +103,7 @@ public sealed class GrowthTests : PlayedGame
     void Break(LimitBreakPanel popup)
     {
         double before = Money();
-        string price = popup.dustValueText.Text.Split(' ')[0];
+        string price = popup.dustValueText.Text.Split('/')[1];
         popup.okBtn.onClick.Invoke();
         popup.okBtn.onClick.Invoke();           // a second press must not pay again
         Assert.Equal(price, new BigNum(before - Money(), 0).ToString());

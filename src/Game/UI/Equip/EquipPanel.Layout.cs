@@ -12,8 +12,7 @@ partial class EquipPanel
 
     public static Node Template()
     {
-        var root = new Node { AnchorMin = new(0, 0), AnchorMax = new(1, 1) };
-        var panel = root.Add(new EquipPanel());
+        var root = Kit.Screen<EquipPanel>(out var panel);
         panel.AddBoard("violet");
         var page = panel.AddTabbedPage();
         panel.heroes = [panel.AddTab(0), panel.AddTab(1), panel.AddTab(2)];

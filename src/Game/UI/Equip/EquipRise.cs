@@ -33,6 +33,7 @@ public sealed class EquipRise(ILifeScope scope)
         roleDataManager.GetRoleData(id).EQClear();
         roleDataManager.SaveRoleData(id);
         Refresh(id);
+        scope.Need<SceneExecutor>().Invoke(SceneExecutor.MSG_UpdateRoleScore, []);
         const int Stone = (int)EDropItemType.Stone;
         scope.Need<StoreManager>().Reward(EGoodsType.Stone, Stone, refund, EventManager.VL_reset, false);
         scope.Need<RewardExecutor>().Show(

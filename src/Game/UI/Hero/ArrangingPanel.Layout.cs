@@ -11,17 +11,17 @@ partial class ArrangingPanel
     public static Node Template()
     {
         var root = Kit.Popup<ArrangingPanel>(out var panel);
-        var window = root.Window(Width, 1400, out panel.titleText, out panel.closeBtn, out panel.bgClose);
+        var window = root.Window(Width, 1500, out panel.titleText, out panel.closeBtn, out panel.bgClose);
         panel.TweenTarget = window;
         // The first place is the one in front, nearest to the monsters.
         panel.pageList = window.List(
-            0, -190, Columns * RoleCell.Width + (Columns - 1) * 12, 690, RoleCell.Template, Columns);
-        panel.guideText = window.Text(0, 186, Width - 100, 25, side: Side.Middle);
-        panel.guideText.Node.Size = new(Width - 100, 70);           // two lines for long words
+            0, -185, Columns * RoleCell.Width + (Columns - 1) * 12, 780, RoleCell.Template, Columns);
+        panel.guideText = window.Paragraph(0, 234, Width - 100, 60, 22, side: Side.Middle);
+        panel.guideText.Up = Side.Middle;
         panel.seatPos = [panel.AddSeat(1), panel.AddSeat(0), panel.AddSeat(-1)];
-        panel.strengthenBtn = window.Button(ButtonColour.Green, 0, -610, 400, 118, out panel.strengthenBtnText, "up");
+        panel.strengthenBtn = window.Button(ButtonColour.Green, 0, -650, 400, 118, out panel.strengthenBtnText, "up");
         return root;
     }
 
-    FormationSeat AddSeat(int column) => FormationSeat.In(TweenTarget!, column * SeatStep, 422);
+    FormationSeat AddSeat(int column) => FormationSeat.In(TweenTarget!, column * SeatStep, 472);
 }

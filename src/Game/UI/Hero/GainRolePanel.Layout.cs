@@ -9,8 +9,7 @@ partial class GainRolePanel
 
     public static Node Template()
     {
-        var root = new Node { AnchorMin = new(0, 0), AnchorMax = new(1, 1) };
-        var panel = root.Add(new GainRolePanel());
+        var root = Kit.Screen<GainRolePanel>(out var panel);
         panel.bgClose = root.Hall(Tone.Hex("#B04FC8"), 120);
         panel.titleText = root.Ribbon(0, 720, 640, size: 46);
         root.Shine(0, 120, 1300, Palette.Gold.WithAlpha(170));

@@ -2,6 +2,7 @@ using Brast;
 using Brast.UI;
 using Host;
 using OrvaneSDK.Internationalization;
+using Utility;
 
 namespace Marrowfel.UI;
 
@@ -41,7 +42,7 @@ public sealed partial class GainRolePanel : UIPanel
         role.Node.Scale = new(0.3f);
         role.Node.ScaleTo(1, Jump).Ease(Ease.OutBack);
         roleTypeImg.Sprite = assets.GetRoleSprite(assets.RoleDataPair[curRoleID].ProfessionIcon);
-        zhanliText.Text = $"{heroes.RoleScore(curRoleID)}";
+        zhanliText.Text = new BigNum(heroes.RoleScore(curRoleID), 0).ToString();
         ThisScope.Need<AudioManager>().PlayFxOnce(AudioManager.Se_goodpop, false, 1);
     }
 

@@ -120,7 +120,7 @@ public sealed partial class LimitBreakPanel : UIPanel
     void ShowPrice(BigNum dust)
     {
         var price = new BigNum(Path.Dust);
-        dustValueText.Text = $"{price} / {dust}";
+        dustValueText.Text = $"{dust}/{price}";
         okBtn.Paint(dust >= price ? ButtonColour.Orange : ButtonColour.Grey);
     }
 

@@ -10,8 +10,7 @@ partial class PowerBoostPanel
 
     public static Node Template()
     {
-        var root = new Node { AnchorMin = new(0, 0), AnchorMax = new(1, 1) };
-        var panel = root.Add(new PowerBoostPanel());
+        var root = Kit.Screen<PowerBoostPanel>(out var panel);
         var notice = panel.notice = root.Glass(0, Place, 470, 104).Node;
         notice.Icon("power", -180, 4, 116);
         var total = notice.Title(-46, 2, 170, 46, side: Side.Start);

@@ -1,9 +1,14 @@
+using Art;
 using Brast.UI;
 using Host;
+using SkiaSharp;
 
 namespace Marrowfel.UI;
 
-/// <summary>A hero in a list: face, level and stars; locked if it isn't owned, ringed in the team.</summary>
+/// <summary>
+/// A hero in a list: face, level and stars, ringed in the team. Of others there is only the outline, and how many of
+/// the fragments that make the hero are there.
+/// </summary>
 public sealed class RoleCell : Component
 {
     public const float Width = 168;
@@ -13,16 +18,31 @@ public sealed class RoleCell : Component
     public required IButton Button { get; init; }
     public required StarRow Stars { get; init; }
     public required Node InTeam { get; init; }
+    public required Node Lock { get; init; }
+    public required Image Fragments { get; init; }
+    public required Label FragmentCount { get; init; }
 
     public static Node Template()
     {
         const float Size = 152;
+        const float Corner = Size / 2 - 14;
+        const float Foot = -80;
         var node = new Node("hero") { SizeDelta = new(Width, Height) };
         var cell = node.Cell(0, 20, Size);
         var button = cell.Frame.Pressable();
         button.isInDrag = true;
-        var check = cell.Node.Icon("check", Size / 2 - 14, Size / 2 - 14, 62).Node;
-        node.Add(new RoleCell { Cell = cell, Button = button, Stars = node.Stars(0, -80, 12), InTeam = check });
+        var fragments = node.Bar(8, Foot, Size - 16, 26, "violet", out var count);
+        fragments.Node.Parent!.Icon("fragment", 12 - Size / 2, 0, 40);
+        node.Add(new RoleCell
+        {
+            Cell = cell,
+            Button = button,
+            Stars = node.Stars(0, Foot, 12),
+            InTeam = cell.Node.Icon("check", Corner, Corner, 62).Node,
+            Lock = cell.Node.Icon("lock", Corner, Corner, 54).Node,
+            Fragments = fragments,
+            FragmentCount = count,
+        });
         return node;
     }
 
@@ -30,9 +50,12 @@ public sealed class RoleCell : Component
     {
         var frame = assets.AllRoleQualityForFragmentPair[hero.hero_quality];
         Cell.Show(frame, assets.GetRoleSprite($"face {hero.ID}"), isOwned ? $"Lv.{record.Level}" : "");
-        Cell.Locked.Active = !isOwned;
+        Cell.Icon.Colour = isOwned ? SKColors.White : Palette.Night.WithAlpha(200);
         Cell.Chosen.Active = InTeam.Active = isInTeam;
         Stars.Node.Active = isOwned;
         Stars.Show(record.StarLevel);
+        Lock.Active = Fragments.Node.Parent!.Active = !isOwned;
+        Fragments.Fill = Math.Min(1, record.fragment / (float)Math.Max(1, hero.Pieces_num));
+        FragmentCount.Text = $"{record.fragment}/{hero.Pieces_num}";
     }
 }

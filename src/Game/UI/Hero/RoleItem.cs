@@ -1,6 +1,5 @@
 using Brast.UI;
 using Host;
-using OrvaneSDK.Internationalization;
 using Utility;
 
 namespace Marrowfel.UI;
@@ -28,10 +27,11 @@ public sealed partial class RoleItem : Component
     public required IButton Vacancy { get; init; }
     public required Label VacancyText { get; init; }
 
-    public void ShowVacancy()
+    /// <param name="text">What a tap there does.</param>
+    public void ShowVacancy(string? text)
     {
         SetVacant(true);
-        VacancyText.Text = I18n.GetText("Role_btn_quickdeploy");
+        VacancyText.Text = text;
         shown = "";
     }
 

@@ -9,8 +9,7 @@ partial class RolePanel
 
     public static Node Template()
     {
-        var root = new Node { AnchorMin = new(0, 0), AnchorMax = new(1, 1) };
-        var panel = root.Add(new RolePanel());
+        var root = Kit.Screen<RolePanel>(out var panel);
         panel.AddBoard("violet");
         var page = panel.AddTabbedPage();
         panel.RoleInfoBut = panel.AddTab(0, "heroes");

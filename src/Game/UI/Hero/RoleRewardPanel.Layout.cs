@@ -10,8 +10,7 @@ partial class RoleRewardPanel
 
     public static Node Template()
     {
-        var root = new Node { AnchorMin = new(0, 0), AnchorMax = new(1, 1) };
-        var panel = root.Add(new RoleRewardPanel());
+        var root = Kit.Screen<RoleRewardPanel>(out var panel);
         panel.bgClose = root.Hall(Tone.Hex("#7A3FC0"), 0);
         panel.titleText = root.Ribbon(0, 680, 640, size: 46);
         panel.par = root.Box(0, -18, 0, 0, "cards");

@@ -13,12 +13,7 @@ partial class RolelLotteryInfoPanel
 
     public static Node Template()
     {
-        var root = new Node { AnchorMin = new(0, 0), AnchorMax = new(1, 1) };
-        var panel = root.Add(new RolelLotteryInfoPanel
-        {
-            panelAnimation = EPanelAnimation.scale,
-            quipAnimation = EPanelAnimation.scale,
-        });
+        var root = Kit.Popup<RolelLotteryInfoPanel>(out var panel);
         float height = Rules * RowStep + 120;
         var window = root.Window(Width, height, out panel.panleText, out panel.closeBtn, out panel.bgBtn);
         panel.TweenTarget = window;

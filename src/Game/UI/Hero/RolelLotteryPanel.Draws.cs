@@ -43,12 +43,8 @@ partial class RolelLotteryPanel
             return;
         }
         profitManager.KeyProperty.Value -= price;
-        ThisScope.Need<EventManager>().OnEventVL_Array(EventManager.VL_res_use, new()
-        {
-            [EventManager.VL_res_id] = EventManager.VL_summon,
-            [EventManager.VL_res_evt_key] = price > 1 ? EventManager.VL_tenroll : EventManager.VL_oneroll,
-            [EventManager.VL_amount] = price,
-        });
+        string reason = price > 1 ? EventManager.VL_tenroll : EventManager.VL_oneroll;
+        ThisScope.Need<EventManager>().ReportUse(EventManager.VL_summon, reason, price);
     }
 
     void DrawForVideo()

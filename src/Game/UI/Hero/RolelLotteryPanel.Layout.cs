@@ -10,8 +10,7 @@ partial class RolelLotteryPanel
 
     public static Node Template()
     {
-        var root = new Node { AnchorMin = new(0, 0), AnchorMax = new(1, 1) };
-        var panel = root.Add(new RolelLotteryPanel());
+        var root = Kit.Screen<RolelLotteryPanel>(out var panel);
         root.Hall(Tone.Hex("#B04FC8"), 240);
         panel.AddHead(root);
         root.Effect(HeroGate.Make, 0, StageY);
@@ -39,7 +38,7 @@ partial class RolelLotteryPanel
         const float Height = 180;
         const float Y = -694;
         adBtn = root.Button(ButtonColour.Sponsor, 0, -418, Width, 116, out adBtnText, "video");
-        TimeText = root.Clock(0, -528, 330, 25);
+        TimeText = root.Clock(0, -528, 460, 25);
         oneBut = root.PriceButton(
             ButtonColour.Blue, -260, Y, Width, Height, out ontText, out oneValueText, out oneKey, "key");
         tenBut = root.PriceButton(

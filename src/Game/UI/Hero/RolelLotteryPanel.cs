@@ -1,4 +1,3 @@
-using System.Globalization;
 using Brast;
 using Brast.UI;
 using Host;
@@ -121,7 +120,7 @@ public sealed partial class RolelLotteryPanel : UIPanel
             Refresh();
             left = TimeLeft();
         }
-        TimeText.Text = string.Create(CultureInfo.InvariantCulture, $"{left.Hours}h {left.Minutes}m {left.Seconds}s");
+        TimeText.Text = I18n.GetFormattedText("Role_des_newdraws", $"{left.Hours}h {left.Minutes}m {left.Seconds}s");
     }
 
     TimeSpan TimeLeft()

@@ -80,8 +80,21 @@ public sealed partial class SubRolePanle : SubPanel
     {
         var details = ThisScope.Need<RoleDetailExecutor>();
         item.Details.onClick.AddListener(() => details.OpenFor(ThisScope, HeroOn(seat), 0));
-        item.Vacancy.onClick.AddListener(() => ThisScope.Need<ArrangingExecutor>().OpenFor(ThisScope));
+        item.Vacancy.onClick.AddListener(FillVacancy);
         item.LevelUp.Node.Add(new HoldRepeat { Step = () => RoleUp(item, HeroOn(seat)) });
+    }
+
+    /// <summary>Somebody rests who could fight; else new heroes are needed.</summary>
+    bool IsAnyResting => sceneManager.SceneSaveData.RoleUnlock.Except(sceneManager.SceneSaveData.RoleExist).Any();
+
+    bool CanRecruit => !IsAnyResting && sceneManager.Level.Value >= sceneManager.zhaomu;
+
+    void FillVacancy()
+    {
+        if (CanRecruit)
+            ThisScope.Need<RolelLotteryExecutor>().Show();
+        else
+            ThisScope.Need<ArrangingExecutor>().Show();
     }
 
     string HeroOn(int seat) => sceneManager.SceneSaveData.RoleExist[seat];
@@ -139,7 +152,7 @@ public sealed partial class SubRolePanle : SubPanel
     {
         if (id == SceneManager.NullRoleID)
         {
-            item.ShowVacancy();
+            item.ShowVacancy(I18n.GetText(CanRecruit ? "Main_btn_enlist" : "Role_btn_quickdeploy"));
             return;
         }
         var hero = roleDataManager.GetRoleData(id);

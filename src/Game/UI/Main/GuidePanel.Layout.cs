@@ -11,16 +11,15 @@ partial class GuidePanel
 
     public static Node Template()
     {
-        var root = new Node { AnchorMin = new(0, 0), AnchorMax = new(1, 1) };
-        var panel = root.Add(new GuidePanel());
+        var root = Kit.Screen<GuidePanel>(out var panel);
         var foot = root.Foot(0, Height / 2, Stage.ReferenceWidth, Height).From(0.5f, 0);
         foot.Catches = true;
         panel.downRect = foot.Node;
         panel.tabs = new FootTab[icons.Length];
         for (int i = 0; i < icons.Length; i++)
             panel.tabs[i] = foot.Node.FootTab(icons[i], (i - 2) * TabWidth, -Height / 2, TabWidth - 10, Height - 8);
-        panel.addStone = foot.Node.GainBadge(TabWidth, Height / 2 + 17);
-        panel.addDust = foot.Node.GainBadge(2 * TabWidth - 10, Height / 2 + 17);
+        panel.addStone = foot.Node.GainBadge(TabWidth - 20, Height / 2);
+        panel.addDust = foot.Node.GainBadge(2 * TabWidth - 20, Height / 2);
         return root;
     }
 }

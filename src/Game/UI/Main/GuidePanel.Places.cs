@@ -59,6 +59,10 @@ partial class GuidePanel
         ThisScope.Need<CasinoManager>().IsInSight.Value = tab == PanleType.main;
         for (int i = 0; i < tabs.Length; i++)
             tabs[i].Choose(i == (int)tab);
+        if (tab == PanleType.role)
+            addDust.Hide();
+        else if (tab == PanleType.fight)
+            addStone.Hide();
         if (last == tab)
             return;
         if (last == PanleType.role)

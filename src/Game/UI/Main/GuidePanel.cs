@@ -85,10 +85,10 @@ public sealed partial class GuidePanel : UIPanel
                 Press(PanleType.fight);
                 break;
             case GuideExecutor.MSG_CoinChange:
-                addDust.Add((BigNum)args[0]!);
+                ShowGain(addDust, PanleType.role, (BigNum)args[0]!);
                 break;
             case GuideExecutor.MSG_DiamondChange:
-                addStone.Add((BigNum)args[0]!);
+                ShowGain(addStone, PanleType.fight, (BigNum)args[0]!);
                 break;
             case GuideExecutor.MSG_PalyBox:
                 TabOf(PanleType.shop).Icon.Node.Pulse(1.25f, 0.3f);
@@ -123,6 +123,13 @@ public sealed partial class GuidePanel : UIPanel
             var tab = (PanleType)i;
             tabs[i].Button.onClick.AddListener(() => Press(tab));
         }
+    }
+
+    /// <summary>A page that is open has the balance in sight.</summary>
+    void ShowGain(GainBadge badge, PanleType place, BigNum gain)
+    {
+        if (onPanleType != place)
+            badge.Add(gain);
     }
 
     FootTab TabOf(PanleType tab) => tabs[(int)tab];

@@ -9,13 +9,13 @@ partial class ScenePanel
 {
     public static Node Template()
     {
-        var root = new Node { AnchorMin = new(0, 0), AnchorMax = new(1, 1) };
-        var panel = root.Add(new ScenePanel());
+        var root = Kit.Screen<ScenePanel>(out var panel);
         panel.healthBars = new(root.Cover("health"), HPSlider.Template, shown: false);
         panel.levelTags = new(root.Cover("levels"), EnemyLvGuide.Template, shown: true);
         panel.AddTop(root.Box(0, 0, Stage.ReferenceWidth, 0, "top").From(0.5f, 1));
-        panel.mainTask = MainTaskBar.In(root, -116, 870).From(0.5f, 0);
-        panel.fireBtn = FireButton.In(root, 420, 888).From(0.5f, 0);
+        panel.tools = root.Cover("tools");
+        panel.mainTask = MainTaskBar.In(panel.tools, -116, 870).From(0.5f, 0);
+        panel.fireBtn = FireButton.In(panel.tools, 420, 888).From(0.5f, 0);
         panel.AddBanners(root);
         panel.flights = root.Cover("flights").Add(new Flights());
         return root;

@@ -25,6 +25,8 @@ public sealed partial class ScenePanel : UIPanel
     public Offers offers = null!;
     public PrizeBalloon prize = null!;
 
+    /// <summary>Main task and fire button, over the slot machine; pages take its place and leave them out.</summary>
+    public Node tools = null!;
     public MainTaskBar mainTask = null!;
     public FireButton fireBtn = null!;
     public Flights flights = null!;
@@ -72,6 +74,8 @@ public sealed partial class ScenePanel : UIPanel
         listeners.Add(dungeonManager.Timmer.Register(ShowTime));
         listeners.Add(sceneManager.Timmer.Register(ShowTime));
         listeners.Add(sceneManager.TimeScale.RegisterWithInitValue(SetBattleSpeed));
+        var slotMachine = ThisScope.Need<CasinoManager>();
+        listeners.Add(slotMachine.IsInSight.RegisterWithInitValue(isInSight => tools.Active = isInSight));
         topContent.Active = tutorialManager.TutorialSaveData.BattleStart;
         bossCutIn.Stop();
         bossWinSkel.Node.Active = false;

@@ -8,12 +8,7 @@ partial class BatteryAdPanel
 {
     public static Node Template()
     {
-        var root = new Node { AnchorMin = new(0, 0), AnchorMax = new(1, 1) };
-        var panel = root.Add(new BatteryAdPanel
-        {
-            panelAnimation = EPanelAnimation.scale,
-            quipAnimation = EPanelAnimation.scale,
-        });
+        var root = Kit.Popup<BatteryAdPanel>(out var panel);
         var window = root.Window(860, 790, out panel.titleText, out panel.closeBtn, out panel.bgClose);
         panel.TweenTarget = window;
         window.Shine(0, 190, 460, Palette.Gold.WithAlpha(90));

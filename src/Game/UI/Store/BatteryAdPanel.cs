@@ -130,19 +130,15 @@ public sealed partial class BatteryAdPanel : UIPanel
             [EventManager.VL_target_id] = goodsConfig.ID,
             [EventManager.VL_res_list] = balance,
         });
-        events.OnEventVL_Array(EventManager.VL_res_use, new()
+        string reason = goodsConfig.GoodsType switch
         {
-            [EventManager.VL_res_id] = EventManager.VL_diamond,
-            [EventManager.VL_res_evt_key] = goodsConfig.GoodsType switch
-            {
-                EGoodsType.Stone => EventManager.VL_exchange_stone,
-                EGoodsType.Dust => EventManager.VL_exchange_dust,
-                EGoodsType.Key => EventManager.VL_exchange_summon,
-                EGoodsType.battery => EventManager.VL_exchange_battery,
-                _ => "",
-            },
-            [EventManager.VL_amount] = Cost,
-        });
+            EGoodsType.Stone => EventManager.VL_exchange_stone,
+            EGoodsType.Dust => EventManager.VL_exchange_dust,
+            EGoodsType.Key => EventManager.VL_exchange_summon,
+            EGoodsType.battery => EventManager.VL_exchange_battery,
+            _ => "",
+        };
+        events.ReportUse(EventManager.VL_diamond, reason, Cost);
     }
 
     void Close() => Executor.Hide(false, false);

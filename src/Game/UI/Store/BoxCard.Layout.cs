@@ -17,13 +17,13 @@ partial class BoxCard
         var field = card.Box(0, 2, Width - 20, Height - 24, "field");
         field.Add<Clip>();
         field.Picture("rays", 0, 24, 560, 560).Colour = Palette.OffWhite.WithAlpha(70);
-        var button = card.Button(ButtonColour.Green, 0, -148, Width - 24, 100, out var text, size: 25);
+        var button = card.Button(ButtonColour.Green, 0, -148, Width - 28, 96, out var text, size: 25);
         return card.Add(new BoxCard
         {
-            Picture = card.Icon(box, 0, 42, 164),
-            Name = card.Title(0, 178, Width - 30, 28),
-            Promise = card.Heading(0, 140, Width - 28, 20, side: Side.Middle),
-            Count = card.Title(0, -68, Width - 30, 32),
+            Picture = card.Icon(box, 0, 42, 152),
+            Name = card.Title(0, 172, Width - 38, 25),
+            Promise = card.Heading(0, 138, Width - 34, 20, side: Side.Middle),
+            Count = card.Title(0, -62, Width - 38, 28),
             Button = button,
             ButtonText = text,
         });

@@ -13,12 +13,7 @@ partial class BoxInfoPanel
 
     public static Node Template()
     {
-        var root = new Node { AnchorMin = new(0, 0), AnchorMax = new(1, 1) };
-        var panel = root.Add(new BoxInfoPanel
-        {
-            panelAnimation = EPanelAnimation.scale,
-            quipAnimation = EPanelAnimation.scale,
-        });
+        var root = Kit.Popup<BoxInfoPanel>(out var panel);
         float height = boxes.Length * RowStep + 120;
         var window = root.Window(Width, height, out panel.panleText, out panel.closeBtn, out panel.bgBtn);
         panel.TweenTarget = window;

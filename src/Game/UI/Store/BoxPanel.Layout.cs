@@ -16,8 +16,7 @@ partial class BoxPanel
 
     public static Node Template()
     {
-        var root = new Node { AnchorMin = new(0, 0), AnchorMax = new(1, 1) };
-        var panel = root.Add(new BoxPanel());
+        var root = Kit.Screen<BoxPanel>(out var panel);
         var board = panel.AddBoard();
         panel.AddHead(board.Page(HeadY, HeadHeight, "head"));
         panel.cards = new BoxCard[Kinds];
@@ -32,10 +31,10 @@ partial class BoxPanel
         const float Left = -508;
         const float Width = 740;
         const float GiftSize = 124;
-        logoText = head.Title(Left + Width / 2, 52, Width, 40, side: Side.Start);
-        titleText = head.Title(Left + Width / 2, 4, Width, 25, side: Side.Start);
+        logoText = head.Title(Left + Width / 2, 54, Width, 36, side: Side.Start);
+        titleText = head.Title(Left + Width / 2, 4, Width, 22, side: Side.Start);
         titleText.Colour = Palette.Sun;
-        slider = head.Bar(Left + Width / 2, -52, Width, 40, "yellow", out scoreText);
+        slider = head.Bar(Left + Width / 2, -50, Width, 38, "yellow", out scoreText);
         giftShine = head.Shine(320, 0, 240, Palette.Sun);
         giftShine.Add<Breathing>();
         gift = head.Cell(320, 0, GiftSize);

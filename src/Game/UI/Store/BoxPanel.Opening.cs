@@ -27,12 +27,7 @@ partial class BoxPanel
         storeManager.ClearPair();
         foreach (var ((type, id), amount) in Draw((Typeofdraw)box.boxID, batch))
             storeManager.Reward(type, id, amount, EventManager.VL_treasure, true);
-        ThisScope.Need<EventManager>().OnEventVL_Array(EventManager.VL_res_use, new()
-        {
-            [EventManager.VL_res_id] = box.NameDes,
-            [EventManager.VL_res_evt_key] = EventManager.VL_use_treasure,
-            [EventManager.VL_amount] = batch,
-        });
+        ThisScope.Need<EventManager>().ReportUse(box.NameDes, EventManager.VL_use_treasure, batch);
         ThisScope.Need<TaskManager>().SetTaskValve(TaskTypes.BoxesOpened, batch);
         ThisScope.Need<AudioManager>().PlayFxOnce(AudioManager.Se_box, false, 1);
         RewardData[] prizes = [.. storeManager.rewardDatas];

@@ -8,12 +8,7 @@ partial class OfflineImmediatelyPanel
     public static Node Template()
     {
         const float Width = 860;
-        var root = new Node { AnchorMin = new(0, 0), AnchorMax = new(1, 1) };
-        var panel = root.Add(new OfflineImmediatelyPanel
-        {
-            panelAnimation = EPanelAnimation.scale,
-            quipAnimation = EPanelAnimation.scale,
-        });
+        var root = Kit.Popup<OfflineImmediatelyPanel>(out var panel);
         var window = root.Window(Width, 690, out panel.titleText, out panel.cancelBtn, out panel.bgClose);
         panel.TweenTarget = window;
         panel.coinCell = window.Cell(-104, 166, 176, 1, "coin");

@@ -14,12 +14,7 @@ partial class OfflinePanel
 
     public static Node Template()
     {
-        var root = new Node { AnchorMin = new(0, 0), AnchorMax = new(1, 1) };
-        var panel = root.Add(new OfflinePanel
-        {
-            panelAnimation = EPanelAnimation.scale,
-            quipAnimation = EPanelAnimation.scale,
-        });
+        var root = Kit.Popup<OfflinePanel>(out var panel);
         var window = root.Window(Width, Height, out panel.titleText, out panel.closeBtn, out panel.bgClose);
         panel.TweenTarget = window;
         var content = window.Box(0, 0, 0, 0, "content").From(0.5f, 1);

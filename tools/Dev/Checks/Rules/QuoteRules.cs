@@ -18,6 +18,7 @@ public sealed class QuoteRules : Rule
                 .Select(text => text.Value));
             string[] chances = [.. Chances(pools[box.CaseId[0]], entry => entry.Kind)];
             Quotes(content, $"Box_text_box{number}", text, [$"{box.Num} prizes", .. chances]);
+            Quotes(content, $"Box_text_box{number}", text, [.. Amounts(pools[box.CaseId[0]])]);
         }
 
         CheckRecruiting(content, pools);
@@ -52,6 +53,12 @@ public sealed class QuoteRules : Rule
             .GroupBy(entry => group((entry.First, entry.Second)), entry => entry.Third)
             .Select(entries => Percent(entries.Sum() / all));
     }
+
+    /// <summary>Coins have none: they grow with the chapter.</summary>
+    static IEnumerable<string> Amounts(IEnumerable<EquipContentConfig> pool) => pool
+        .SelectMany(row => row.EGoodsType.Zip(row.Number))
+        .Where(entry => entry.First != EGoodsType.Coin)
+        .Select(entry => $" {entry.Second} ");
 
     static string Percent(double share) => (100 * share).ToString("0.##", CultureInfo.InvariantCulture) + "%";
 

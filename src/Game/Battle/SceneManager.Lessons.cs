@@ -54,7 +54,7 @@ partial class SceneManager
     /// </summary>
     public void FirstBuy()
     {
-        if (!IsLoanPending || tutorialManager.Current != null || SceneState.Value != ESceneState.Fighting)
+        if (!IsLoanPending || tutorialManager.CurrentTutMode != null || SceneState.Value != ESceneState.Fighting)
             return;
         FirstBuyTime = false;
         SetDynamic(false);
@@ -112,7 +112,7 @@ partial class SceneManager
     {
         var lessons = tutorialManager.TutorialSaveData;
         if (!lessons.BattleStart)
-            tutorialManager.OpenTutorial(ETutMode.BattleStart, Shown(SceneExecutor.MSG_GetFireBtn), ShowBalances);
+            tutorialManager.OpenTutorial(ETutMode.BattleStart, Shown(SceneExecutor.MSG_GetFireBtn), ShowAll);
         else if (!lessons.RoleShow && SceneSaveData.LevelIndex >= FirstHeroStage)
             tutorialManager.OpenTutorial(ETutMode.RoleShow, null, ShowFirstHero);
         else if (!lessons.CasinoUnlock && IsDue(TutorialManager.CasinoUnlockID))
@@ -139,9 +139,10 @@ partial class SceneManager
     /// <summary>A part of the main screen to point at.</summary>
     Node? Shown(int question) => sceneExecutor.InvokeReturn(question, []) as Node;
 
-    /// <summary>From now on the player sees what he owns and how far he is.</summary>
-    void ShowBalances()
+    /// <summary>From now on the player sees the turrets, what he owns and how far he is.</summary>
+    void ShowAll()
     {
+        BringTurrets();
         ThisScope.Need<ResourceExecutor>().Show();
         sceneExecutor.Invoke(SceneExecutor.MSG_TopContent, []);
     }

@@ -22,6 +22,9 @@ partial class SceneManager
     static readonly Vector3 leftMount = new(-4.72f, -4.05f, 1);
     static readonly Vector3 rightMount = new(-4.8f, -2.72f, 7);
 
+    /// <summary>From here a new player's turrets come in when the guide speaks of them.</summary>
+    static readonly Vector3 turretsAway = new(-3, 0, 0);
+
     RolePlayer? leftTurret;
     RolePlayer? rightTurret;
     Node? bonfire;
@@ -79,12 +82,19 @@ partial class SceneManager
         fortManager.InitFort(leftTurret, rightTurret);
     }
 
+    /// <summary>They roll to their places, unless they are there.</summary>
+    public void BringTurrets()
+    {
+        leftTurret?.Node.MoveTo(leftMount, 0.6f).Ease(Ease.OutBack);
+        rightTurret?.Node.MoveTo(rightMount, 0.8f).Ease(Ease.OutBack);
+    }
+
     /// <summary>What stands further away is smaller.</summary>
     RolePlayer MakeTurret(Vector3 mount)
     {
         float scale = UnitScale * (1.1f - mount.Z * 0.03f);
         var node = UnitViews.Turret().Under(SceneCtrl.Node);
-        node.Position = mount;
+        node.Position = tutorialManager.TutorialSaveData.BattleStart ? mount : mount + turretsAway;
         node.Scale = new Vector2(-scale, scale);
         return node.Need<RolePlayer>();
     }

@@ -32,7 +32,7 @@ public sealed class LessonTests() : PlayedGame(isNewPlayer: true)
         int stage = Get<SceneManager>().Level.Value;
         for (int i = 0; i < 300 && Get<SceneManager>().Level.Value <= stage; i++)
             TakeTurn();
-        Assert.Null(Lessons.Current);
+        Assert.Null(Lessons.CurrentTutMode);
         Assert.InRange(Get<SceneManager>().Level.Value, stage + 1, stage + 2);
     }
 
@@ -42,7 +42,7 @@ public sealed class LessonTests() : PlayedGame(isNewPlayer: true)
         ETutMode? left = null;
         PlayThrough(() =>
         {
-            if (Lessons.Current is not { } lesson)
+            if (Lessons.CurrentTutMode is not { } lesson)
                 return;
             Run.Stage.PressBack();
             Tap(new(random.Next(Run.Stage.Width), random.Next(Run.Stage.Height)));
@@ -58,7 +58,7 @@ public sealed class LessonTests() : PlayedGame(isNewPlayer: true)
 
     void PlayThrough(Action disturb)
     {
-        while (!Lessons.Unlockall() || Lessons.Current != null)
+        while (!Lessons.Unlockall() || Lessons.CurrentTutMode != null)
         {
             Assert.True(turns * 10 * Frame < LongestPlay, $"only {string.Join(", ", had)}");
             TakeTurn();
@@ -74,7 +74,7 @@ public sealed class LessonTests() : PlayedGame(isNewPlayer: true)
             Run.Stage.Step(Frame);
             Note();
         }
-        if (Lessons.Current == null)
+        if (Lessons.CurrentTutMode == null)
             PlayOn();
         else if (Overlay is { IsInFront: true } overlay)
             Run.Stage.Click(overlay.Target ?? overlay.panelBtn.Node);
@@ -85,7 +85,7 @@ public sealed class LessonTests() : PlayedGame(isNewPlayer: true)
 
     void Note()
     {
-        if (Lessons.Current is { } lesson && (had.Count == 0 || had[^1] != lesson))
+        if (Lessons.CurrentTutMode is { } lesson && (had.Count == 0 || had[^1] != lesson))
             had.Add(lesson);
     }
 
@@ -94,7 +94,7 @@ public sealed class LessonTests() : PlayedGame(isNewPlayer: true)
         Run.Stage.Click(Get<ScenePanel, SceneExecutor>().fireBtn.Node);
         if (Lessons.TutorialSaveData.CasinoUnlock)
             Run.Stage.Click(Get<CasinoPanel, CasinoExecutor>().casinoBtn.Node);
-        if (Lessons.TutorialSaveData.RoleLevel && turns % 30 == 0 && Lessons.Current == null)
+        if (Lessons.TutorialSaveData.RoleLevel && turns % 30 == 0 && Lessons.CurrentTutMode == null)
             RaiseLevels();
         TapAnywhere();
     }

@@ -24,11 +24,15 @@ public sealed class LessonsPage : GamePage
         var lesson = Enum.Parse<ETutMode>(Subject.TrimEnd([.. "0123456789"]));
         int taps = int.TryParse(Subject[lesson.ToString().Length..], out int number) ? number : 0;
         GoTo(lesson, lessons.TutorialSaveData, game.Need<SceneManager>());
-        game.Need<SceneExecutor>().Invoke(SceneExecutor.Msg_RefreshzmBtn, []);
-        for (float time = 0; lessons.Current != lesson && time < Patience; time += 0.1f)
+        if (lesson != ETutMode.BattleStart)
+        {
+            game.Need<ResourceExecutor>().Show();
+            game.Need<SceneExecutor>().Invoke(SceneExecutor.MSG_TopContent, []);
+        }
+        for (float time = 0; lessons.CurrentTutMode != lesson && time < Patience; time += 0.1f)
         {
             stage.Play(0.1f);
-            if (lessons.Current is { } other && other != lesson)
+            if (lessons.CurrentTutMode is { } other && other != lesson)
                 lessons.CloseTutorial(other);
         }
         for (int i = 0; i < taps; i++)
@@ -56,7 +60,9 @@ public sealed class LessonsPage : GamePage
             _ => (29, true, true, true, true, true, true),
         };
         had.BattleStart = stage > 0;
-        if (stage > 0)
-            battle.IngameCMDChangeLevel(stage + 1);
+        if (stage == 0)
+            return;
+        battle.BringTurrets();
+        battle.IngameCMDChangeLevel(stage + 1);
     }
 }

@@ -30,14 +30,14 @@ public sealed class TutorialManager : AbstractSystem
     public TutorialSaveData TutorialSaveData { get; private set; } = null!;
 
     /// <summary>The lesson that is running.</summary>
-    public ETutMode? Current { get; private set; }
+    public ETutMode? CurrentTutMode { get; private set; }
 
-    public bool BattleStartFlag => Current == ETutMode.BattleStart;
-    public bool FirstSlot => Current == ETutMode.FirstSlot;
-    public bool RoleLevel => Current == ETutMode.RoleLevel;
-    public bool EquipLevel => Current == ETutMode.EquipLevel;
-    public bool Recruit => Current == ETutMode.Recruit;
-    public bool CasinoUnlock => Current == ETutMode.CasinoUnlock;
+    public bool BattleStartFlag => CurrentTutMode == ETutMode.BattleStart;
+    public bool FirstSlot => CurrentTutMode == ETutMode.FirstSlot;
+    public bool RoleLevel => CurrentTutMode == ETutMode.RoleLevel;
+    public bool EquipLevel => CurrentTutMode == ETutMode.EquipLevel;
+    public bool Recruit => CurrentTutMode == ETutMode.Recruit;
+    public bool CasinoUnlock => CurrentTutMode == ETutMode.CasinoUnlock;
 
     protected override void OnInit()
     {
@@ -62,9 +62,9 @@ public sealed class TutorialManager : AbstractSystem
     public void OpenTutorial(ETutMode lesson, Node? target, Action? then = null)
     {
         var script = LessonScript.Of(lesson);
-        if (Current != null || script.Steps.Length > 0 && target is not { Shown: true })
+        if (CurrentTutMode != null || script.Steps.Length > 0 && target is not { Shown: true })
             return;
-        Current = lesson;
+        CurrentTutMode = lesson;
         ended = then;
         Remember(lesson);
         if (script.HoldsBattle)
@@ -80,9 +80,9 @@ public sealed class TutorialManager : AbstractSystem
     /// <summary>Ends a lesson if it is the one that is running, and lets the battle go on.</summary>
     public void CloseTutorial(ETutMode lesson)
     {
-        if (Current != lesson)
+        if (CurrentTutMode != lesson)
             return;
-        Current = null;
+        CurrentTutMode = null;
         tutorialExecutor.Hide(false, false);
         if (LessonScript.Of(lesson).HoldsBattle)
             sceneManager.SetTutorialScenePause(false);

@@ -7,8 +7,8 @@ namespace Marrowfel.UI;
 
 partial class TutorialPanel
 {
-    /// <summary>Over the heads of the team.</summary>
-    const float GuideY = 1390;
+    /// <summary>Over the heads of the team and the notice of risen power.</summary>
+    const float GuideY = 1465;
 
     public static Node Template()
     {
@@ -18,12 +18,12 @@ partial class TutorialPanel
         panel.hollowMask = lesson.Cover("veil").Add(new HollowOutImage());
         panel.panelBtn = lesson.Cover("talk").Add(new Veil()).Node.Add(new IButton { isChangeScale = false });
         panel.tutTextCtrl = TutTextCtrl.In(lesson, 0, GuideY);
-        var hint = panel.panelBtn.Node.Glass(40, GuideY - 90, 460, 60).From(0.5f, 0).Node;
+        var hint = panel.panelBtn.Node.Glass(10, GuideY - 60, 460, 64).From(0.5f, 0).Node;
         panel.hintText = hint.Title(0, 0, 420, 25);
-        panel.skipBtn = lesson.Glass(0, -300, 170, 72).From(0.5f, 1).Pressable();
+        panel.skipBtn = lesson.Glass(350, GuideY - 60, 170, 64).From(0.5f, 0).Pressable();
         panel.skipText = panel.skipBtn.Node.Title(0, 0, 140, 25);
         panel.handSide = lesson.Box(0, 0, 0, 0, "side");
-        panel.handSide.Hand(0, 0, 150);
+        panel.handSide.Hand(0, 0, HandSize);
         return root;
     }
 }

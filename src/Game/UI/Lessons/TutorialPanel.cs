@@ -21,8 +21,11 @@ public sealed partial class TutorialPanel : UIPanel
     const float ClosingWay = 900;
     const float Corner = 34;
 
-    /// <summary>From here to the right the hand comes from the other side, so that it stays on the screen.</summary>
-    const float RightEdge = 420;
+    /// <summary>Where the finger taps: a part of the target's size from its middle, so that its name can be read.</summary>
+    const float TipOffset = 0.27f;
+
+    /// <summary>Nearer to the right or lower edge it comes from the other side, or the screen would cut it off.</summary>
+    const float HandSize = 150;
 
     public Node lesson = null!;
     public HollowOutImage hollowMask = null!;
@@ -117,7 +120,11 @@ public sealed partial class TutorialPanel : UIPanel
     {
         lesson.Active = true;
         if (talked < script.Talk.Length)
+        {
             Talk(script.Talk[talked++]);
+            if (tutMode == ETutMode.BattleStart && talked == script.Talk.Length)
+                ThisScope.Need<SceneManager>().BringTurrets();
+        }
         else if (script.Steps.Length > 0)
             PointAt(target);
         else
@@ -177,7 +184,9 @@ public sealed partial class TutorialPanel : UIPanel
         float closing = MathF.Max(0, 1 - stepTime / ClosingTime);
         hollowMask.cornerSize = target.Size / 2 - new Vector2(Corner - 10);
         hollowMask.SetTarget(place, Corner + ClosingWay * closing * closing, 12);
-        handSide.Anchored = place;
-        handSide.Scale = new(place.X > RightEdge ? -1 : 1, 1);
+        var corner = lesson.Size / 2 - new Vector2(HandSize);
+        var side = new Vector2(place.X > corner.X ? -1 : 1, place.Y < -corner.Y ? -1 : 1);
+        handSide.Scale = side;
+        handSide.Anchored = place + new Vector2(side.X, -side.Y) * target.Size * TipOffset;
     }
 }

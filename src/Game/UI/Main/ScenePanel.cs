@@ -174,6 +174,7 @@ public sealed partial class ScenePanel : UIPanel
     {
         base.UpdateText();
         features.UpdateText();
+        fireBtn.UpdateText();
         mainTask.Refresh();
         reopenText.Text = I18n.GetText("Main_btn_again");
         RefreshStage();

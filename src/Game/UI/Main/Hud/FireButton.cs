@@ -2,21 +2,37 @@ using System.Globalization;
 using Art;
 using Brast.UI;
 using Host;
+using OrvaneSDK.Internationalization;
 
 namespace Marrowfel.UI;
 
-/// <summary>Fires the turret. While a battery runs, the turret does so by itself and the battery is shown.</summary>
+/// <summary>
+/// Fires the turret. While a battery runs, the turret does so by itself and the battery is shown. The guide rests beside
+/// the button and reminds of it, except while the player is at it.
+/// </summary>
 public sealed class FireButton : HudPart
 {
-    /// <summary>Seconds without a shot until the hand reminds a player who has no heroes yet.</summary>
-    const float Patience = 4;
+    /// <summary>Seconds after the first shot until the guide leaves, and after the last one until it is back.</summary>
+    const float clickCD = 1;
+    const float removeCD = 5;
+
+    /// <summary>Seconds for which it speaks; longer, the words would be in the way of the battle.</summary>
+    const float SpeakingTime = 4;
 
     TutorialManager tutorialManager = null!;
-    float idle;
+    FortManager fortManager = null!;
+    bool isFiring;
+    float sinceFirstShot;
+    float sinceLastShot;
+    float sinceReturn;
 
     public required IButton Button { get; init; }
     public required Puppet Battery { get; init; }
-    public required Node Hint { get; init; }
+    public required Node tutorLight { get; init; }
+    public required Label tutoeText { get; init; }
+
+    /// <summary>Shows players who have no heroes yet where to tap.</summary>
+    public required Node Hand { get; init; }
 
     public static FireButton In(Node parent, float x, float y)
     {
@@ -24,11 +40,20 @@ public sealed class FireButton : HudPart
         var button = parent.IconButton(ButtonColour.Red, "accuracy", x, y, Size);
         var battery = button.Node.Effect(SignEffects.MakeBattery, -0.4f * Size, 0.4f * Size, 0.5f);
         battery.Node.Active = false;
-        var hint = button.Node.Box(0, 0, 0, 0, "hint");
-        hint.Scale = new(-1, 1);
-        hint.Hand(0, 0);
-        hint.Active = false;
-        return button.Node.Add(new FireButton { Button = button, Battery = battery, Hint = hint });
+        var guide = button.Node.Box(0, 0, 0, 0, "guide");
+        guide.Effect(Drone.Make, 12, 112, 0.45f);
+        var text = guide.Glass(-160, 100, 220, 54).Node.Title(0, 0, 190, 26);
+        var hand = guide.Box(0, 0, 0, 0, "side");
+        hand.Scale = new(-1, 1);
+        hand.Hand(-20, -20);
+        return button.Node.Add(new FireButton
+        {
+            Button = button,
+            Battery = battery,
+            tutorLight = guide,
+            tutoeText = text,
+            Hand = hand,
+        });
     }
 
     public void ShowBattery()
@@ -40,17 +65,39 @@ public sealed class FireButton : HudPart
             Battery.Play(battery);
     }
 
+    public void UpdateText()
+    {
+        var row = Need<AssetsManager>().GuidanceConfigList[TutorialManager.BattleStartID];
+        tutoeText.Text = I18n.GetText(row.GuideDes[3]);
+    }
+
     protected override void Start()
     {
         tutorialManager = Need<TutorialManager>();
-        Button.onClick.AddListener(Need<FortManager>().Fire);
-        Button.onClick.AddListener(() => idle = 0);
+        fortManager = Need<FortManager>();
+        Button.onClick.AddListener(Fire);
     }
 
     protected override void Update(float dt)
     {
-        bool isAlone = !tutorialManager.TutorialSaveData.RoleShow && tutorialManager.Current == null;
-        idle = isAlone ? idle + dt : 0;
-        Hint.Active = idle > Patience;
+        sinceFirstShot += dt;
+        sinceLastShot += dt;
+        isFiring &= sinceLastShot < removeCD;
+        bool isBusy = isFiring && sinceFirstShot > clickCD;
+        bool isResting = !isBusy && !fortManager.Automatic && tutorialManager.CurrentTutMode == null;
+        sinceReturn = isResting ? sinceReturn + dt : 0;
+        tutorLight.Active = isResting;
+        tutoeText.Node.Parent!.Active = sinceReturn < SpeakingTime;
+        Hand.Active = !tutorialManager.TutorialSaveData.RoleShow;
+    }
+
+    void Fire()
+    {
+        fortManager.Fire();
+        sinceLastShot = 0;
+        if (isFiring)
+            return;
+        isFiring = true;
+        sinceFirstShot = 0;
     }
 }

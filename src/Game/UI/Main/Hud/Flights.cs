@@ -85,7 +85,7 @@ public sealed class Flights : HudPart
     {
         var tutorialManager = Need<TutorialManager>();
         int stage = Need<AssetsManager>().GuidanceConfigList[TutorialManager.KeyID].Condition[1];
-        if (tutorialManager.TutorialSaveData.KeyBox || tutorialManager.Current != null
+        if (tutorialManager.TutorialSaveData.KeyBox || tutorialManager.CurrentTutMode != null
             || Need<SceneManager>().SceneSaveData.LevelIndex + 1 < stage)
             return;
         if (Need<BagManager>().GetBagItem(WoodenBox).number == 0)

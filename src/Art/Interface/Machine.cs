@@ -12,8 +12,12 @@ static class Machine
 
     public static void AddTo(Sheet sheet)
     {
-        AddCabinet(sheet, "machine", 3, Reel);
-        AddCabinet(sheet, "machine/long", 1, LongReel);
+        AddCabinet(sheet, "machine", canvas => Cabinet(canvas, Tone.Hex("#E23F5C"), 3, Reel));
+        AddCabinet(sheet, "machine/long", canvas =>
+        {
+            Cabinet(canvas, Tone.Hex("#8B3FE0"), 1, LongReel);
+            Stars(canvas);
+        });
         AddLight(sheet, "machine/light", 30, isOn: true);
         AddLight(sheet, "machine/light off", 16, isOn: false);
         AddReel(sheet, "machine/reel", Reel, Paper);
@@ -27,9 +31,8 @@ static class Machine
         });
     }
 
-    static void AddCabinet(Sheet sheet, string name, int openings, SKSize opening) =>
-        sheet.Add(name, new SKRect(0, -20, 1080, 350), canvas => Cabinet(canvas, openings, opening),
-            body: new SKRect(24, 0, 1056, 322));
+    static void AddCabinet(Sheet sheet, string name, Action<SKCanvas> draw) =>
+        sheet.Add(name, new SKRect(0, -20, 1080, 350), draw, body: new SKRect(24, 0, 1056, 322));
 
     static void AddLight(Sheet sheet, string name, float reach, bool isOn) =>
         sheet.Add(name, new SKRect(-reach, -reach, reach, reach), canvas => Light(canvas, isOn),
@@ -43,7 +46,7 @@ static class Machine
         sheet.Add(name, box, canvas => draw(new Brush(canvas), body), body: body);
     }
 
-    static void Cabinet(SKCanvas canvas, int openings, SKSize opening)
+    static void Cabinet(SKCanvas canvas, SKColor colour, int openings, SKSize opening)
     {
         const float Gap = 14;
         const float Frame = 24;
@@ -53,11 +56,20 @@ static class Machine
         using var back = Shapes.Smooth("28,40! 40,8 540,-4 1040,8 1052,40! 1056,300! 540,316 24,300!", 0.2f);
         using var front = Shapes.Box(left - Frame, 22, width + 2 * Frame, 276, 40);
         pen.Compose(
-            () => pen.Draw(back, Tone.Hex("#E23F5C"), new Look { Depth = 14, Rim = 7 }),
+            () => pen.Draw(back, colour, new Look { Depth = 14, Rim = 7 }),
             () => pen.Draw(front, Tone.Hex("#FFB92E"), new Look { Depth = 11, Rim = 7 }));
         var brush = new Brush(canvas);
         for (int i = 0; i < openings; i++)
             brush.Ink(SKRect.Create(left + i * (opening.Width + Gap), 42, opening.Width, opening.Height), 22, 6, 0);
+    }
+
+    /// <summary>At both sides of the long opening: this machine is for legends.</summary>
+    static void Stars(SKCanvas canvas)
+    {
+        var pen = new Pen(canvas) { OuterInk = 5, InnerInk = 0 };
+        foreach (int side in new[] { -1, 1 })
+            foreach (var (x, y, size) in new[] { (420, 84, 24), (424, 162, 38), (420, 240, 24) })
+                pen.Compose(() => pen.Star(540 + side * x, y, size, size * 0.48f, Palette.Gold, Look.Small));
     }
 
     static void Light(SKCanvas canvas, bool isOn)

@@ -26,13 +26,14 @@ public static partial class Kit
     }
 
     /// <summary>A column of lamps at each side of a machine's cabinet.</summary>
-    public static MachineLamps Lamps(this Node cabinet, float fromMiddle = 496)
+    public static MachineLamps Lamps(this Node cabinet)
     {
+        const float FromMiddle = 496;
         const int Rows = 6;
         var lamps = new Image[2 * Rows];
         for (int i = 0; i < lamps.Length; i++)
             lamps[i] = cabinet.Picture(i / 2 % 2 == 0 ? "machine/light" : "machine/light off",
-                i % 2 == 0 ? -fromMiddle : fromMiddle, 109 - i / 2 * 44, 16, 16);
+                i % 2 == 0 ? -FromMiddle : FromMiddle, 109 - i / 2 * 44, 16, 16);
         return cabinet.Add(new MachineLamps { Lamps = lamps });
     }
 

@@ -10,6 +10,9 @@ partial class RewardPanel
     /// <summary>The part of the height that belongs to what is below the band.</summary>
     const float Foot = 240;
 
+    /// <summary>What stands above the band; many rewards move down for it.</summary>
+    const float Head = 360;
+
     public static Node Template()
     {
         var root = Kit.Popup<RewardPanel>(out var panel);

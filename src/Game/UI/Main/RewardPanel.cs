@@ -109,6 +109,7 @@ public sealed partial class RewardPanel : UIPanel, ItemManager
         float height = MathF.Min(rows * (cellSize.Y + Spacing) - Spacing + 2 * Padding, MaxHeight);
         scrollRect.Node.Size = new Vector2(width, height);
         TweenTarget!.Size = TweenTarget.Size with { Y = height + HeightOff };
+        TweenTarget.Anchored = new(0, MathF.Min(0, Node.Size.Y / 2 - Head - TweenTarget.Size.Y / 2));
         scrollRect.OnHide();
         scrollRect.Init(this, new LayoutData(
             count, ItemLayout.Grid, cellSize, new Vector2(0, Spacing), new Edges(Padding)));

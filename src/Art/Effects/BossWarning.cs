@@ -12,13 +12,14 @@ public static class BossWarning
 
     public static Figure Make(string text = "BOSS FIGHT!")
     {
+        string words = $"text {text}";
         var effect = new EffectBuilder("BossWarning", 1)
             .Picture("band", HalfWidth, Band)
             .Picture("stripes", HalfWidth + 60, pen => Stripes(pen, -HalfHeight - 14))
             .Picture("stripes below", HalfWidth + 60, pen => Stripes(pen, HalfHeight + 14))
             .Picture("flash", 420, pen => pen.Glow(0, 0, 400, Tone.Hex("#FF7A5A"), 0.8f))
             .Picture("skull", 70, Bits.Skull, 2)
-            .Picture("text", 420, pen => Lettering.Draw(pen.Canvas, text, 0, 0, 78, Tone.Hex("#FFE36A"), Palette.Ink))
+            .Picture(words, 420, pen => Lettering.Draw(pen.Canvas, text, 0, 0, 78, Tone.Hex("#FFE36A"), Palette.Ink))
             .Skin("default");
         return effect.Clip(
             "animation", End,
@@ -28,7 +29,7 @@ public static class BossWarning
             new Flight("flash", 0.3f, 0.7f, Ways.Grow(0.4f, 1.4f, flat: 0.3f)),
             new Flight("skull 0", 0.3f, End - 0.1f, share => Ways.Pop(-446, 0, 1.25f, Sway(share))(share)),
             new Flight("skull 1", 0.36f, End - 0.1f, share => Ways.Pop(446, 0, 1.25f, -Sway(share))(share)),
-            new Flight("text", 0.14f, End - 0.06f, Slam)).Build();
+            new Flight(words, 0.14f, End - 0.06f, Slam)).Build();
     }
 
     /// <summary>The band opens from a line and closes into one.</summary>

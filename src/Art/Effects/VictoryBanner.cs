@@ -11,6 +11,7 @@ public static class VictoryBanner
 
     public static Figure Make(string text = "VICTORY!")
     {
+        string words = $"text {text}";
         var effect = new EffectBuilder("Victory", 1)
             .Picture("rays", 330, pen => new Brush(pen.Canvas).Rays(0, 0, 320, Tone.Hex("#FFF0A0").Fade(0.75f)))
             .Picture("star", 40, pen => Bits.Star(pen, Palette.Gold), 12)
@@ -18,20 +19,20 @@ public static class VictoryBanner
             .Picture("crown", 130, Crown)
             .Picture("ribbon", 360, pen => Ribbon(pen, Tone.Hex("#3E8BFF")))
             .Picture("boss ribbon", 360, pen => Ribbon(pen, Tone.Hex("#E23F5C")))
-            .Picture("text", 330, pen => Lettering.Draw(pen.Canvas, text, 0, 0, 60, Tone.Hex("#FFE36A"), Palette.Ink))
+            .Picture(words, 330, pen => Lettering.Draw(pen.Canvas, text, 0, 0, 60, Tone.Hex("#FFE36A"), Palette.Ink))
             .Skin("default");
-        effect.Clip("general", End, [.. Scene("ribbon", "swords", -24, 6)]);
-        effect.Clip("boss", End + 0.5f, [.. Scene("boss ribbon", "crown", -104, 12)]);
+        effect.Clip("general", End, [.. Scene(words, "ribbon", "swords", -24, 6)]);
+        effect.Clip("boss", End + 0.5f, [.. Scene(words, "boss ribbon", "crown", -104, 12)]);
         return effect.Build();
     }
 
-    static IEnumerable<Flight> Scene(string ribbon, string sign, float height, int stars)
+    static IEnumerable<Flight> Scene(string words, string ribbon, string sign, float height, int stars)
     {
         float end = stars > 6 ? End + 0.5f : End;
         yield return new Flight("rays", 0.1f, end, share => Ways.Pop(0, -30, 1, share * 50)(share));
         yield return new Flight(sign, 0.12f, end, share => Ways.Pop(0, height - 8 * MathF.Sin(share * 9), 1)(share));
         yield return new Flight(ribbon, 0, end, share => Unroll(share));
-        yield return new Flight("text", 0.1f, end, share => Ways.Pop(0, 0, 1 + 0.03f * MathF.Sin(share * 16))(share));
+        yield return new Flight(words, 0.1f, end, share => Ways.Pop(0, 0, 1 + 0.03f * MathF.Sin(share * 16))(share));
         for (int i = 0; i < stars; i++)
         {
             float degrees = -170 + i * 160f / (stars - 1);

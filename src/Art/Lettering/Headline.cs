@@ -19,7 +19,7 @@ public static class Headline
         var box = shape.TightBounds;
         box.Offset(-box.MidX, -box.MidY);
         box.Inflate(Room, Room);
-        var sheet = new Sheet($"headline {text}");
+        var sheet = new Sheet("headline");
         sheet.Add(text, box, canvas => Draw(canvas, text));
         return sheet;
     }

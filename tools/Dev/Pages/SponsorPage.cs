@@ -1,17 +1,11 @@
+using Brast;
 using Host;
-using Marrowfel;
 using Marrowfel.UI;
 
 namespace Dev.Pages;
 
 /// <summary>The break that takes the place of a sponsor's film.</summary>
-public sealed class SponsorPage : Page
+public sealed class SponsorPage : GamePage
 {
-    public override void Build(Stage stage)
-    {
-        _ = new App(Path.Combine(Path.GetTempPath(), "marrowfel-dev"), "0");
-        GameContent.AddTo(App.Current.Assets);
-        Studio.Current.Use(Art.Interface.Sheet);
-        SponsorBreak.Show(static _ => { });
-    }
+    protected override void Arrange(ILifeScope game, Stage stage) => SponsorBreak.Show(static _ => { });
 }

@@ -55,4 +55,11 @@ public static partial class Kit
         Studio.Current.Draw(() => Studio.Current.Use(make), figure => puppet.Rig = figure.Rig);
         return puppet;
     }
+
+    /// <summary>A figure with words, which <see cref="UI.Banner.Say"/> sets.</summary>
+    public static Banner Banner(this Node parent, Func<string, Figure> make, float x, float y)
+    {
+        var puppet = parent.Box(x, y, 0, 0, "banner").Add(new Puppet());
+        return puppet.Node.Add(new Banner { Puppet = puppet, Make = make });
+    }
 }

@@ -1,7 +1,6 @@
 using Art;
 using Brast.UI;
 using Host;
-using OrvaneSDK.Internationalization;
 
 namespace Marrowfel.UI;
 
@@ -43,8 +42,6 @@ partial class ScenePanel
         reopenBtn.Node.Active = false;
         prize = PrizeBalloon.In(root, 0, 480);
         bossCutIn = BossCutIn.In(root).From(0.5f, 1);
-        bossWinSkel = root.Effect(MakeVictory, 0, 405);
+        bossWinSkel = root.Banner(VictoryBanner.Make, 0, 405);
     }
-
-    static Figure MakeVictory() => VictoryBanner.Make(I18n.GetText("Scene_title_victory") ?? "");
 }

@@ -36,7 +36,7 @@ public sealed partial class ScenePanel : UIPanel
     public Lending<EnemyLvGuide> levelTags = null!;
 
     public BossCutIn bossCutIn = null!;
-    public Puppet bossWinSkel = null!;
+    public Banner bossWinSkel = null!;
 
     /// <summary>Arrows while the team walks on.</summary>
     public Puppet speedSkel = null!;
@@ -177,6 +177,8 @@ public sealed partial class ScenePanel : UIPanel
         fireBtn.UpdateText();
         mainTask.Refresh();
         reopenText.Text = I18n.GetText("Main_btn_again");
+        bossCutIn.Banner.Say(I18n.GetText("Scene_title_boss"));
+        bossWinSkel.Say(I18n.GetText("Scene_title_victory"));
         RefreshStage();
     }
 
@@ -184,7 +186,7 @@ public sealed partial class ScenePanel : UIPanel
     {
         mainTask.Button.onClick.AddListener(ClaimMainTask);
         reopenBtn.onClick.AddListener(sceneManager.RestartChallenge);
-        bossWinSkel.Complete += _ => bossWinSkel.Node.Active = false;
+        bossWinSkel.Puppet.Complete += _ => bossWinSkel.Node.Active = false;
     }
 
     protected override void OnUpdate()
@@ -210,7 +212,7 @@ public sealed partial class ScenePanel : UIPanel
         listeners.Clear();
     }
 
-    void SetBattleSpeed(float speed) => bossCutIn.Speed = bossWinSkel.Speed = speedSkel.Speed = speed;
+    void SetBattleSpeed(float speed) => bossCutIn.Speed = bossWinSkel.Puppet.Speed = speedSkel.Speed = speed;
 
     void Refresh()
     {
@@ -235,7 +237,7 @@ public sealed partial class ScenePanel : UIPanel
         bool isBoss = sceneManager.BossFlag;
         bossWinSkel.Node.Active = true;
         bossWinSkel.Node.Scale = new(isBoss ? 1 : QuietCheer);
-        bossWinSkel.Play(isBoss ? "boss" : "general", loop: false, mix: 0);
+        bossWinSkel.Puppet.Play(isBoss ? "boss" : "general", loop: false, mix: 0);
         if (isBoss)
             audioManager.PlayFxOnce(AudioManager.Se_bosswin, false, 1);
         else

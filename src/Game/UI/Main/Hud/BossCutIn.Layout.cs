@@ -1,6 +1,5 @@
 using Art;
 using Host;
-using OrvaneSDK.Internationalization;
 
 namespace Marrowfel.UI;
 
@@ -14,9 +13,7 @@ partial class BossCutIn
         place.Active = false;
         place.Fade(Palette.Night.WithAlpha(220), true, 0, -Battle / 2, Stage.ReferenceWidth, Battle);
         var boss = place.Box(0, 100 - Battle, 0, 0, "figure").Add(new Puppet { Scale = new(1.2f) });
-        var banner = place.Effect(MakeBanner, 0, -420);
+        var banner = place.Banner(BossWarning.Make, 0, -420);
         return place.Add(new BossCutIn { Boss = boss, Banner = banner });
     }
-
-    static Figure MakeBanner() => BossWarning.Make(I18n.GetText("Scene_title_boss") ?? "");
 }

@@ -7,13 +7,13 @@ public sealed partial class BossCutIn : Component
 {
     Action? ended;
 
-    public required Puppet Banner { get; init; }
+    public required Banner Banner { get; init; }
     public required Puppet Boss { get; init; }
 
     /// <summary>Both follow the battle's speed, so a pause holds the fight back too.</summary>
     public float Speed
     {
-        set => Banner.Speed = Boss.Speed = value;
+        set => Banner.Puppet.Speed = Boss.Speed = value;
     }
 
     /// <param name="then">Called at the end, unless it is stopped before.</param>
@@ -21,7 +21,7 @@ public sealed partial class BossCutIn : Component
     {
         ended = then;
         Node.Active = true;
-        Banner.Play("animation", loop: false, mix: 0);
+        Banner.Puppet.Play("animation", loop: false, mix: 0);
         Boss.Rig = boss;
         Boss.Play("attack", loop: false, mix: 0);
     }
@@ -34,7 +34,7 @@ public sealed partial class BossCutIn : Component
 
     protected override void Created()
     {
-        Banner.Complete += _ => End();
+        Banner.Puppet.Complete += _ => End();
         Boss.Complete += clip =>
         {
             if (clip == "attack")

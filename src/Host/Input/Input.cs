@@ -20,4 +20,7 @@ public enum Input
 
     /// <summary>The back key went down.</summary>
     Back,
+
+    /// <summary>The space bar went down.</summary>
+    Confirm,
 }

@@ -90,6 +90,8 @@ unsafe partial class Window
             IsFullScreen = !IsFullScreen;
         else if (key.key == SDL_Keycode.SDLK_ESCAPE)
             stage.Pointer.Send(Input.Back);
+        else if (key.key == SDL_Keycode.SDLK_SPACE)
+            stage.Pointer.Send(Input.Confirm);
     }
 
     void Point(Input kind, float x, float y) =>

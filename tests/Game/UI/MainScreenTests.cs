@@ -168,7 +168,7 @@ public sealed class MainScreenTests : PlayedGame
             {
                 var middle = button.Node.Area.Middle;
                 var place = Run.Stage.ToPixel(button.Node.ToWorld(middle + corner * Reach));
-                if (!IsOn(Run.Stage.Pointer.At(place), button.Node))
+                if (Run.Stage.Pointer.At(place)?.IsWithin(button.Node) != true)
                     missed.Add($"{button.Node.Parent?.Name}/{button.Node.Name} at {corner}");
             }
         }
@@ -181,13 +181,6 @@ public sealed class MainScreenTests : PlayedGame
     }
 
     static Art.Figure MakeBoss() => Art.Bosses.Make(Art.Bosses.All[0]);
-
-    static bool IsOn(Node? node, Node parent)
-    {
-        while (node != null && node != parent)
-            node = node.Parent;
-        return node != null;
-    }
 
     void Drop(int coins) => Screen.Invoke(
         SceneExecutor.Msg_SpawnProfitGizmo,

@@ -1,4 +1,5 @@
 using Brast.UI;
+using Host;
 using Marrowfel;
 using Marrowfel.UI;
 
@@ -75,6 +76,26 @@ public sealed class SlotMachineTests : PlayedGame
         Assert.Equal(20, casino.CasinoSaveData.NormalCount);
         Assert.Equal(
             Expected(awards[..10])[1..], Balances()[1..].Select((balance, index) => balance - before[index + 1]));
+    }
+
+    [Fact]
+    public void The_space_bar_spins_unless_something_covers_the_button()
+    {
+        profit.ApProperty.Value = Energy;
+        Get<SettingExecutor>().Show();
+        Play(0.5f);
+        PressSpace();
+        Assert.False(casino.CasinoPlaying.Value);
+        Run.Stage.PressBack();
+        Play(0.5f);
+        PressSpace();
+        Assert.True(casino.CasinoPlaying.Value);
+
+        void PressSpace()
+        {
+            Run.Stage.Pointer.Send(Input.Confirm);
+            Play(0.1f);
+        }
     }
 
     [Fact]

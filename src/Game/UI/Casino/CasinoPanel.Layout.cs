@@ -68,6 +68,7 @@ partial class CasinoPanel
         casinoVip.Node.Icon("clock", -160, SignY, 54);
         casinoBtn = board.PriceButton(
             ButtonColour.Green, 0, ControlsY, 412, 148, out casinoText, out costText, out costImg, "energy", 50);
+        casinoBtn.Node.Add<SpaceBar>();
         autoBtn = board.Button(ButtonColour.Violet, 372, ControlsY, 280, 100, out autoText, "again");
         autoMark = autoBtn.Node.Children[^1].Need<Image>();
         tutHand = board.Hand(60, ControlsY - 10);

@@ -1,6 +1,6 @@
-using System.Globalization;
 using Brast.UI;
 using Host;
+using OrvaneSDK.Internationalization;
 
 namespace Marrowfel.UI;
 
@@ -19,6 +19,7 @@ public sealed partial class SponsorBreak : Component
 
     Action<bool> ended = static _ => { };
     float time;
+    int shownSeconds;
 
     /// <summary>Covers the whole game until the break has ended or was left.</summary>
     public static void Show(Action<bool> ended)
@@ -40,9 +41,8 @@ public sealed partial class SponsorBreak : Component
         time += dt;
         fill.Fill = MathF.Min(1, time / Length);
         int left = Math.Max(1, (int)MathF.Ceiling(Length - time));
-        string text = left.ToString(CultureInfo.InvariantCulture);
-        if (timeText.Text != text)
-            timeText.Text = text;
+        if (left != shownSeconds)
+            timeText.Text = I18n.GetFormattedText("Break_text_left", shownSeconds = left);
         if (time >= Length)
             End(true);
     }

@@ -35,6 +35,7 @@ static void Play(DataFolder folder, bool useOpenGl)
     window.Resized += Studio.Current.MakeAgain;
     Log.Info($"Marrowfel {version}, {window.Renderer}, {stage.Width} x {stage.Height}");
     content.GetAwaiter().GetResult();
+    WarmUp.Begin();
     GameManager.GameStart();
     new GameLoop(app, stage, window, folder).Run();
 }

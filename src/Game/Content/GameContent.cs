@@ -61,13 +61,16 @@ public sealed class GameContent
         foreach (var boss in Bosses.All)
             assets.Add(boss.Name, () => Bosses.Make(boss), "MFCore_SkelBoss");
         foreach (var scene in Scene.All)
-            assets.Add(scene.Name, () => new Template(scene.Name, () => SceneryView.Make(scene).Node), "MFCore_LevelBGs");
+            assets.Add(scene.Name, () => new Template(scene.Name, () => SceneryView.Make(scene).Node)
+            {
+                Draw = () => Studio.Current.Use(scene.Sheet),
+            }, "MFCore_LevelBGs");
     }
 
     void AddUnits()
     {
-        AddUnit("Hero", UnitViews.Hero);
-        AddUnit("wurenji", UnitViews.Pet);
+        AddUnit(new Template("Hero", UnitViews.Hero));
+        AddUnit(new Template("wurenji", UnitViews.Pet));
         foreach (var monster in Monsters.All)
             AddMonster(monster.Name, () => Monsters.Make(monster));
         foreach (var boss in Bosses.All)
@@ -77,23 +80,26 @@ public sealed class GameContent
         AddMonster(Dummy.Name, Dummy.Make);
     }
 
-    void AddUnit(string name, Func<Node> make) =>
-        assets.Add($"Units/{name}", () => new Template(name, make), "MFCore_Roles");
+    void AddUnit(Template unit) => assets.Add($"Units/{unit.Name}", () => unit, "MFCore_Roles");
 
-    /// <summary>A kind is drawn when the first of it is met.</summary>
+    /// <summary>A kind is drawn when the first of it is near.</summary>
     void AddMonster(string name, Func<Figure> make)
     {
         var figure = new Lazy<Figure>(make);
-        AddUnit(name, () => UnitViews.Monster(figure.Value));
+        AddUnit(new Template(name, () => UnitViews.Monster(figure.Value))
+        {
+            Draw = () => Studio.Current.Use(figure.Value.Sheet),
+        });
     }
 
     void AddBattle()
     {
-        AddPart(AssetsManager.Prefab_Scene, SceneCtrl.Template);
-        AddPart(AssetsManager.Prefab_DemageCtrl, DemageCtrl.Template);
-        AddPart(AssetsManager.Prefab_DieEffect, DieEffect.Template);
-        AddPart("Huo", Bonfire.Template);
-        assets.Add("Battle/Heal", () => BattleParts.Heal, "MFCore_Effect");
+        AddPart(new(AssetsManager.Prefab_Scene, SceneCtrl.Template));
+        AddPart(new(AssetsManager.Prefab_DemageCtrl, DemageCtrl.Template));
+        AddPart(new(AssetsManager.Prefab_DieEffect, DieEffect.Template) { Draw = DieEffect.Draw });
+        AddPart(new("Huo", Bonfire.Template) { Draw = Bonfire.Draw });
+        foreach (var strike in BattleParts.Strikes)
+            AddPart(strike, "MFCore_Effect");
         AddTurretShots();
     }
 
@@ -110,12 +116,13 @@ public sealed class GameContent
     }
 
     /// <summary>Shots, flashes and shadows are there before the first battle.</summary>
-    void AddPart(string name, Func<Node> make) =>
-        assets.Add($"Battle/{name}", () =>
+    void AddPart(Template part, string label = "MFCore_SceneOthers") =>
+        assets.Add($"Battle/{part.Name}", () =>
         {
             Studio.Current.Use(BattleSprites.Sheet);
-            return new Template(name, make);
-        }, "MFCore_SceneOthers");
+            part.Draw?.Invoke();
+            return part;
+        }, label);
 
     void AddSounds()
     {

@@ -66,6 +66,13 @@ public sealed class Studio
         Draw(() => { Use(sheet, zoom); return sheet; }, static _ => { });
     }
 
+    /// <summary>Makes the pictures of a template beside the game, so that it can be shown without a halt.</summary>
+    public void Prepare(Template? template)
+    {
+        if (template?.Draw is { } draw)
+            Draw(() => { draw(); return template; }, static _ => { });
+    }
+
     void Sharpen(Sheet sheet, float scale)
     {
         if (App.Current.Assets.IsImmediate)

@@ -1,4 +1,5 @@
 using Brast;
+using Host;
 using Marrowfel;
 using Utility;
 
@@ -110,6 +111,16 @@ public sealed class FighterTests : Skirmish
         float before = hero.HP.Value;
         Fight(8);
         Assert.True(hero.HP.Value < before);
+    }
+
+    [Fact]
+    public void Shots_leave_a_weapon_and_hit_a_body_not_the_feet()
+    {
+        Node[] hero = AddHero(2, 3, "6600002").Role.Anchors;
+        Node[] monster = AddMonster(5, 3).Role.Anchors;
+        float feet = Scene.HeroUnits["6600002"].Role.Node.WorldPosition.Y;
+        Assert.InRange(hero[4].WorldPosition.Y, feet + 0.2f, hero[1].WorldPosition.Y);
+        Assert.InRange(monster[0].WorldPosition.Y, feet + 0.2f, monster[1].WorldPosition.Y - 0.2f);
     }
 
     [Fact]

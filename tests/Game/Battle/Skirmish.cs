@@ -78,10 +78,10 @@ public abstract class Skirmish : PlayedGame
     protected PetHero AddDrone(PetData row)
     {
         var view = MakeView<RolePlayer>(row.Model);
-        view.Init(row);
+        view.Init(row, "drone");
         view.RefreshDisplay();
         var drone = new PetHero(Scene.ThisScope, view, row, new(0, 3));
-        Scene.HeroUnits.Add(row.ID, drone);
+        Scene.HeroUnits.Add("drone", drone);
         drone.Appear(0, null, true);
         drone.Ready(0);
         return drone;

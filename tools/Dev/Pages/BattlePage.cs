@@ -6,16 +6,29 @@ using Marrowfel;
 namespace Dev.Pages;
 
 /// <summary>
-/// The battle of a new player; with a number as its subject that stage, from 1, with a team that is up to it.
+/// The battle of a new player; with a number as its subject that stage, from 1, with a team that is up to it and turrets
+/// that fire whenever they can. "20x4" is stage 20 at four times the speed.
 /// </summary>
 public sealed class BattlePage : GamePage
 {
     protected override void Arrange(ILifeScope game, Stage stage)
     {
-        if (!int.TryParse(Subject, CultureInfo.InvariantCulture, out int level))
+        var numbers = Subject.Split('x').Select(word => int.TryParse(word, CultureInfo.InvariantCulture, out int n) ? n : 0)
+            .ToArray();
+        if (numbers[0] == 0)
             return;
+        var scene = game.Need<SceneManager>();
         var team = new Contenders(game);
-        game.Need<SceneManager>().IngameCMDChangeLevel(level);
+        scene.IngameCMDChangeLevel(numbers[0]);
+        scene.ChangeSceneSpeed(false, numbers.ElementAtOrDefault(1));
         team.KeepUp();
+        new Node("gunner").Under(stage.Root).Add(new Gunner { Turrets = game.Need<FortManager>() });
+    }
+
+    sealed class Gunner : Component
+    {
+        public required FortManager Turrets { get; init; }
+
+        protected override void Update(float dt) => Turrets.Fire();
     }
 }

@@ -7,6 +7,9 @@ namespace Marrowfel;
 /// <summary>The fire of the camp.</summary>
 static class Bonfire
 {
+    /// <summary>Makes its pictures; on any thread.</summary>
+    public static void Draw() => Studio.Current.Use(CampFire.Make);
+
     public static Node Template()
     {
         var node = new Node("Huo");

@@ -7,17 +7,27 @@ using SkiaSharp;
 
 namespace Marrowfel;
 
-/// <summary>The numbers that jump out of a unit when it is hit. They keep their pace whatever the battle's speed.</summary>
+/// <summary>
+/// The numbers that jump out above a unit's head when it is hit. They keep their pace whatever the battle's speed.
+/// </summary>
 public sealed class DemageCtrl : MonoBase
 {
     // Glyphs that follow the digits.
     const char Critical = (char)('0' + 10);
     const char Miss = (char)('0' + 11);
 
+    /// <summary>More at once couldn't be read: the oldest makes room.</summary>
+    const int Most = 3;
+
+    /// <summary>Where numbers begin that follow each other closely, so that each can be read.</summary>
+    static readonly Vector2[] lanes = [new(0, 0.3f), new(0.45f, 0.7f), new(-0.45f, 1.1f)];
+
     static readonly SKColor ColYellow = new(0xFF, 0xEB, 0x04);
     static readonly SKColor ColRed = new(0xFF, 0x5A, 0x3C);
 
     readonly Queue<Number> idle = [];
+    readonly Queue<Number> shown = [];
+    int lane;
 
     protected override Type LifeScopeType => MFLifetimeScope.LifetimeType;
 
@@ -26,8 +36,8 @@ public sealed class DemageCtrl : MonoBase
     /// <summary>Forgets the numbers of another battle.</summary>
     public void Init()
     {
-        foreach (var number in Node.All<Number>())
-            number.Forget();
+        while (shown.Count > 0)
+            TakeBack();
     }
 
     /// <param name="monster">A monster did it.</param>
@@ -36,25 +46,40 @@ public sealed class DemageCtrl : MonoBase
     /// <param name="value">0 is a miss.</param>
     public void Show(bool monster, bool crit, bool vector, int value)
     {
+        if (shown.Count == Most)
+            TakeBack();
         if (!idle.TryDequeue(out var number))
-            number = new Node("number").Under(Node).Add(new Number(idle));
+            number = new Node("number").Under(Node).Add(new Number { Leaves = TakeBack });
+        shown.Enqueue(number);
+        lane = (lane + 1) % lanes.Length;
         bool isMiss = value <= 0;
-        string text = isMiss ? Miss.ToString() : value.ToString(CultureInfo.InvariantCulture);
+        string text = isMiss ? $"{Miss}" : value.ToString(CultureInfo.InvariantCulture);
         int style = (monster ? 2 : 0) + (crit || isMiss ? 0 : 1);
-        number.Jump(
-            Interface.Damage[style], crit && !isMiss ? text + Critical : text,
-            isMiss ? SKColors.White : crit ? ColRed : ColYellow, crit ? 0.8f : 0.5f);
+        var colour = isMiss ? SKColors.White : crit ? ColRed : ColYellow;
+        float size = crit && !isMiss ? 0.56f : monster ? 0.32f : 0.38f;
+        number.Jump(Interface.Damage[style], crit && !isMiss ? text + Critical : text, colour, size, lanes[lane]);
+    }
+
+    /// <summary>The oldest number; all live equally long.</summary>
+    void TakeBack()
+    {
+        var number = shown.Dequeue();
+        number.Hide();
+        idle.Enqueue(number);
     }
 
     /// <summary>One number, which jumps up and fades.</summary>
-    sealed class Number(Queue<Number> idle) : Component
+    sealed class Number : Component
     {
-        const float Low = 0.6f;
+        const float Rise = 1.1f;
 
         Label label = null!;
         Tween? jump;
 
-        public void Jump(Alphabet face, string text, SKColor colour, float size)
+        public required Action Leaves { get; init; }
+
+        /// <param name="size">The height of its digits in battle units.</param>
+        public void Jump(Alphabet face, string text, SKColor colour, float size, Vector2 start)
         {
             label.Face = face;
             label.Text = text;
@@ -62,27 +87,23 @@ public sealed class DemageCtrl : MonoBase
             label.Size = size * SceneCtrl.Unit;
             Node.Active = true;
             Node.Alpha = 1;
-            Node.Position = new Vector3(0, Low, -1);
+            Node.Position = new Vector3(start, -1);
             Node.Scale = new Vector2(0.4f / SceneCtrl.Unit);
-            float height = Low + 0.6f + 0.6f * App.Current.Random.NextSingle();
             jump = Tweens.Sequence()
-                .Insert(0, Node.ScaleTo(1 / SceneCtrl.Unit, 0.25f).Ease(Ease.OutBack))
-                .Insert(0.2f, Node.MoveYTo(height, 0.4f).Ease(Ease.InSine))
-                .Insert(0.4f, Node.FadeTo(0, 0.35f).Ease(Ease.InSine))
-                .Insert(0.6f, Node.ScaleTo(0.6f / SceneCtrl.Unit, 0.4f).Ease(Ease.InSine))
-                .Then(Forget);
+                .Insert(0, Node.ScaleTo(1 / SceneCtrl.Unit, 0.2f).Ease(Ease.OutBack))
+                .Insert(0, Node.MoveYTo(start.Y + Rise, 0.9f).Ease(Ease.OutQuad))
+                .Insert(0.5f, Node.FadeTo(0, 0.4f).Ease(Ease.InSine))
+                .Then(Leaves);
         }
 
-        public void Forget()
+        public void Hide()
         {
-            if (!Node.Active)
-                return;
             jump?.Kill();
             Node.Active = false;
-            idle.Enqueue(this);
         }
 
         protected override void Created() =>
-            label = new Node("text") { Size = new Vector2(600, 120) }.Under(Node).Add(new Label { Shrink = false });
+            label = new Node("text") { Size = new Vector2(600, 120) }.Under(Node)
+                .Add(new Label { Shrink = false, Outline = SKColors.White });
     }
 }

@@ -31,6 +31,13 @@ public sealed class DieEffect : MonoBase
         return node;
     }
 
+    /// <summary>Makes its pictures; on any thread.</summary>
+    public static void Draw()
+    {
+        Studio.Current.Use(DeathEffects.Make);
+        Studio.Current.Use(DeathEffects.MakeTreasure);
+    }
+
     /// <param name="tarPos">A place in the world.</param>
     /// <param name="action">When it is over.</param>
     public void Show(Vector3 tarPos, EDieType type, float size, Action? action)

@@ -18,9 +18,6 @@ partial class HeroUnit
     /// <summary>The clip whose end the unit waits for.</summary>
     string awaitedClip = "";
 
-    /// <summary>Where the last number of its hits was written.</summary>
-    Vector3 lastEndPos = Vector3.One;
-
     /// <summary>One attack is allowed to a unit that doesn't attack by itself.</summary>
     protected bool ManualOperation { get; set; } = true;
 
@@ -29,9 +26,6 @@ partial class HeroUnit
 
     /// <summary>The muzzle of the next shot among the view's anchors.</summary>
     protected abstract int AtkAnchorIndex { get; }
-
-    /// <summary>Hits that land so near to each other write their numbers at one place.</summary>
-    protected virtual float NumberReach => 0;
 
     /// <summary>The clip of an attack, chosen anew each time.</summary>
     protected abstract string ChooseAttack();
@@ -131,6 +125,8 @@ partial class HeroUnit
         if (hit.Damage > 0)
         {
             hit.Enemy.OnHit();
+            if (hit.IsCritical)
+                hit.Enemy.Animation.Halt();
             PlayHitEffect(hit);
         }
         if (SceneManager.SceneState.Value != ESceneState.Fighting || !hit.Enemy.Alive)
@@ -154,13 +150,12 @@ partial class HeroUnit
         return place with { Z = place.Z - EffectDepth };
     }
 
+    /// <summary>Above the head, so that the fighters stay in sight.</summary>
     void ShowDamage(HitPoint hit)
     {
         if (hit.Enemy.DemageCtrl is not { } numbers)
             return;
-        if (Vector3.Distance(hit.Place, lastEndPos) > NumberReach)
-            lastEndPos = hit.Place;
-        numbers.Node.Position = lastEndPos;
+        numbers.Node.Position = InField(hit.Enemy.Role.Anchors[1]) with { Z = hit.Place.Z };
         numbers.Show(TeamID == SceneManager.TeamMonster, hit.IsCritical, IsForward, (int)hit.Damage);
     }
 

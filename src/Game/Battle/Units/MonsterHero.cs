@@ -13,6 +13,7 @@ public sealed class MonsterHero : HeroUnit
     const float BossBulk = 1.7f;
     const string AttackSight = "tutong";
     const string HitSight = "animation";
+    const float SlamShake = 10;
 
     /// <summary>The chest that bursts in green; others do in blue.</summary>
     const string GreenChest = "BS_small_mainbox1_Ani";
@@ -36,6 +37,7 @@ public sealed class MonsterHero : HeroUnit
         TeamID = SceneManager.TeamMonster;
         InitialPos = new int2(config.InitialPos[0], config.InitialPos[1]);
         atkMod = AssetsManager.GetEnemyAtkMod(attribute.Atk_mod);
+        Animation.IsLarge = BossFlag;
     }
 
     public override bool BossFlag => attribute.Type == EMonsterType.Boss;
@@ -85,8 +87,6 @@ public sealed class MonsterHero : HeroUnit
         lvGuide.Node.Y -= Below;
     }
 
-    protected override float NumberReach => 0.2f;
-
     protected override string ChooseAttack() =>
         attack = atkMod.AnimName[App.Current.Random.Next(atkMod.AnimName.Length)];
 
@@ -106,8 +106,21 @@ public sealed class MonsterHero : HeroUnit
 
     protected override void PlayHitEffect(HitPoint hit)
     {
+        if (attack == AttackModes.Slam)
+        {
+            Stamp(hit);
+            return;
+        }
         if (atkMod.Effect_Hit is { } sight)
             PlayEffect(sight, atkMod.EffectName != "" ? atkMod.EffectName : HitSight, IsForward, hit.Place);
+    }
+
+    /// <summary>The ground breaks under whom it hits, and everything shakes.</summary>
+    void Stamp(HitPoint hit)
+    {
+        PlayEffect(BattleParts.Quake, AttackSight, IsForward, InField(hit.Enemy.Role.AnimationCtrl.GetshadowObj));
+        AudioManager.PlayFxOnce(AudioManager.SE_DIE_boss, true, 0.3f, 1.4f);
+        Scope.Need<CameraCtrl>().Shake(SlamShake);
     }
 
     protected override void Die()

@@ -40,8 +40,6 @@ public sealed class PetHero : WeaponUnit
 
     protected override int AtkAnchorIndex => 0;
 
-    protected override float NumberReach => 0.9f;
-
     public override void OnUpdate(float deltaTime)
     {
         base.OnUpdate(deltaTime);

@@ -23,9 +23,17 @@ public sealed class AnimationCtrlBase : MonoBase
     const float RecoilTime = 0.04f;
     const float Recoil = 0.2f;
 
+    // What is large flashes weakly and seldom: a flickering screen can harm people.
+    const float LargeFlash = 0.45f;
+    const float LargeRest = 0.2f;
+
+    /// <summary>Seconds for which a heavy hit stops a figure.</summary>
+    const float HaltTime = 0.08f;
+
     readonly Dictionary<string, Action?> m_ClipEndCall = [];
     RoleBase m_Role = null!;
     Sequence? hitTween;
+    Tween? halt;
     float m_Speed = 1;
     float m_SkelSpeed = 1;
     string curAnim = "";
@@ -36,6 +44,9 @@ public sealed class AnimationCtrlBase : MonoBase
 
     /// <summary>The figure.</summary>
     public required Puppet GetSkeleton { get; init; }
+
+    /// <summary>It fills a good part of the screen.</summary>
+    public bool IsLarge { get; set; }
 
     /// <summary>Its shadow on the ground.</summary>
     public required Node GetshadowObj { get; init; }
@@ -76,6 +87,15 @@ public sealed class AnimationCtrlBase : MonoBase
 
     /// <summary>The same from its start, also if it is running.</summary>
     public void PlayReopenAin(string animName, bool loop, float speed) => Start(animName, loop, speed);
+
+    /// <summary>Stops for a moment under a heavy hit.</summary>
+    public void Halt()
+    {
+        GetSkeleton.Speed = 0;
+        halt?.Kill();
+        halt = Tweens.Wait(HaltTime, () => SetSpeed(m_Speed)).For(Node);
+        halt.Speed = m_Speed;
+    }
 
     /// <summary>Follows the battle's speed.</summary>
     public void SetSpeed(float speed)
@@ -125,9 +145,11 @@ public sealed class AnimationCtrlBase : MonoBase
     Sequence MakeFlash()
     {
         var figure = GetSkeleton.Node;
+        float peak = IsLarge ? LargeFlash : 1;
         var flash = Tweens.Sequence()
-            .Append(Tweens.Value(0, 1, FlashTime, SetFlash).Ease(Ease.Linear))
-            .Append(Tweens.Value(1, 0, FlashTime, SetFlash).Ease(Ease.Linear))
+            .Append(Tweens.Value(0, peak, FlashTime, SetFlash).Ease(Ease.Linear))
+            .Append(Tweens.Value(peak, 0, FlashTime, SetFlash).Ease(Ease.Linear))
+            .Append(Tweens.Wait(IsLarge ? LargeRest : 0))
             .Insert(0, figure.MoveXTo(Recoil, RecoilTime).Ease(Ease.OutQuad))
             .Insert(RecoilTime, figure.MoveXTo(0, RecoilTime).Ease(Ease.InQuad));
         flash.For(Node);

@@ -34,11 +34,12 @@ public abstract class RoleBase : MonoBase
         AnimationCtrl.Init(this, ThisScope.Need<SceneManager>().TimeScale.Value);
     }
 
-    /// <summary>A place that stays on a bone.</summary>
+    /// <summary>A place that stays on a bone; without one at the figure's feet.</summary>
     protected Node Follow(string bone)
     {
         var place = new Node(bone).Under(Node);
-        place.Add(new BoneFollower { Figure = Figure, Bone = bone }).Follow();
+        if (Figure.Rig!.TryFind(bone, out _))
+            place.Add(new BoneFollower { Figure = Figure, Bone = bone, Point = Figure.Rig.RestPoint(bone) }).Follow();
         return place;
     }
 }

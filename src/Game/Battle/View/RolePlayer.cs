@@ -9,7 +9,7 @@ public sealed class RolePlayer : RoleBase
 {
     // Where heroes are hit and carry their health bars, in battle units above their feet.
     const float BodyHeight = 1;
-    const float BarHeight = 2.4f;
+    const float BarHeight = 2.9f;
 
     string look = "";
     string weapon = "";
@@ -23,9 +23,9 @@ public sealed class RolePlayer : RoleBase
         (look, weapon) = (row.Skin_ID, row.Skin_ID);
     }
 
-    public void Init(PetData row)
+    public void Init(PetData row, string id)
     {
-        Bind(row.ID);
+        Bind(id);
         (look, weapon) = (AssetsManager.PetSkel_Default, Weapons.Drone);
     }
 

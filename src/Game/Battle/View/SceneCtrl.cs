@@ -23,10 +23,8 @@ public sealed class SceneCtrl : MonoBase
     /// <summary>Scenes begin at a random place of their land.</summary>
     const float RandomWay = 10;
 
-    /// <summary>The middle of the battle above the screen's lower edge, in canvas units.</summary>
-    const float Middle = SceneryView.Board + (Stage.ReferenceHeight - SceneryView.Board) / 2;
-
     SceneManager sceneManager = null!;
+    CameraCtrl camera = null!;
     SceneryView? bgCtrl;
     Image mask = null!;
     Tween? maskTween;
@@ -36,6 +34,8 @@ public sealed class SceneCtrl : MonoBase
     float pace;
 
     protected override Type LifeScopeType => MFLifetimeScope.LifetimeType;
+
+    Template? Scenery => ThisScope.Need<AssetsManager>().GetLevelBgPrefabByName(sceneManager.SceneMap);
 
     public static Node Template()
     {
@@ -49,8 +49,9 @@ public sealed class SceneCtrl : MonoBase
     public void Init()
     {
         sceneManager = ThisScope.Need<SceneManager>();
+        camera = ThisScope.Need<CameraCtrl>();
         timeEvent = sceneManager.TimeScale.Register(TimeScaleChanged);
-        Fit();
+        camera.Show(Node, 0);
     }
 
     /// <summary>Changes the scene behind a cover.</summary>
@@ -65,8 +66,7 @@ public sealed class SceneCtrl : MonoBase
             comCall();
             return;
         }
-        if (curScene != sceneManager.SceneMap)
-            SceneryView.Prepare(Scene.Find(sceneManager.SceneMap));
+        Studio.Current.Prepare(Scenery);
         Cover(1, () =>
         {
             Arrive(loadCall);
@@ -99,7 +99,12 @@ public sealed class SceneCtrl : MonoBase
         bgCtrl.ScrollTo(way);
     }
 
-    protected override void LateUpdate(float dt) => Fit();
+    protected override void LateUpdate(float dt)
+    {
+        camera.Show(Node, dt);
+        if (bgCtrl != null)
+            bgCtrl.Jolt = camera.Jolt;
+    }
 
     protected override void Destroyed()
     {
@@ -135,17 +140,7 @@ public sealed class SceneCtrl : MonoBase
     {
         bgCtrl?.Node.Destroy();
         curScene = sceneManager.SceneMap;
-        var template = ThisScope.Need<AssetsManager>().GetLevelBgPrefabByName(curScene)
-            ?? throw new InvalidOperationException($"there is no scenery '{curScene}'");
-        bgCtrl = template.Make().Under(Node).Need<SceneryView>();
-    }
-
-    /// <summary>Whatever the window's shape, the field keeps its place above the lower block.</summary>
-    void Fit()
-    {
-        float scale = Stage.PixelsPerUnit;
-        var middle = Stage.ToWorld(new Vector2(Stage.Screen.MidX, Stage.Screen.Bottom - Middle * scale));
-        Node.Position = new Vector3(middle, 0);
-        Node.Scale = new Vector2(scale * Unit / Stage.View.M11);
+        var scenery = Scenery ?? throw new InvalidOperationException($"there is no scenery '{curScene}'");
+        bgCtrl = scenery.Make().Under(Node).Need<SceneryView>();
     }
 }

@@ -27,24 +27,26 @@ public sealed class SceneryView : Component
     /// <summary>The lower edge of the battle on a screen 1920 high.</summary>
     internal const float Edge = Stage.ReferenceHeight - Board;
 
+    /// <summary>Sky above the screen's edge, for when the scene shakes.</summary>
+    const float Spare = 30;
+
     Sheet? own;
     Node sky = null!;
 
     /// <summary>From back to front; the last one lies in front of the fight.</summary>
     public SceneryLayer[] Layers { get; private set; } = [];
 
+    /// <summary>How far it is off its place.</summary>
+    public Vector2 Jolt { get; set; }
+
     /// <summary>What each layer passes at speed 1, in widths a second.</summary>
     public float[] Speeds => [.. Layers.Select(layer => layer.Speed)];
-
-    /// <summary>
-    /// Draws a scene beside the game, so that it can be shown without a halt; it stays until the view of it ends.
-    /// </summary>
-    public static void Prepare(Scene scene) => Studio.Current.Draw(() => Draw(scene), static _ => { });
 
     /// <summary>Shows a scene, which is drawn now unless it was prepared.</summary>
     public static SceneryView Make(Scene scene)
     {
-        var view = Make(scene, Draw(scene));
+        Studio.Current.Use(scene.Sheet);
+        var view = Make(scene, scene.Sheet);
         view.own = scene.Sheet;
         return view;
     }
@@ -77,12 +79,6 @@ public sealed class SceneryView : Component
     {
         if (own != null)
             Studio.Current.Drop(own);
-    }
-
-    static Sheet Draw(Scene scene)
-    {
-        Studio.Current.Use(scene.Sheet);
-        return scene.Sheet;
     }
 
     void AddSky(Scene scene, Sheet sheet)
@@ -145,9 +141,9 @@ public sealed class SceneryView : Component
     {
         var screen = Stage.Screen;
         float scale = Stage.PixelsPerUnit;
-        var foot = Stage.ToWorld(new Vector2(screen.MidX, screen.Bottom - Board * scale));
+        var foot = Stage.ToWorld(new Vector2(screen.MidX + Jolt.X * scale, screen.Bottom - (Board + Jolt.Y) * scale));
         Node.WorldPosition = new Vector3(foot, Node.WorldDepth);
         Node.Scale *= scale / Stage.View.M11 / Node.WorldScale.X;
-        sky.Size = new Vector2(screen.Width / scale, screen.Height / scale - Board - sky.Y);
+        sky.Size = new Vector2(screen.Width / scale, screen.Height / scale - Board - sky.Y + Spare);
     }
 }

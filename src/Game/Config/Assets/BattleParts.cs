@@ -26,6 +26,9 @@ static class BattleParts
     /// <summary>Of heroes who heal by fighting.</summary>
     public static readonly Template Heal = Strike("TX_AddHp_skel", HealEffect.Make, 1);
 
+    /// <summary>All that are figures of their own.</summary>
+    public static readonly Template[] Strikes = [Claws, Bite, Quake, Heal];
+
     static readonly Dictionary<string, Template> shots = [];
 
     /// <summary>Flies straight.</summary>
@@ -51,7 +54,7 @@ static class BattleParts
     }
 
     static Template Strike(string name, Func<Figure> make, float size) =>
-        new(name, () => EffectSheetSkel.Template(make, size));
+        new(name, () => EffectSheetSkel.Template(make, size)) { Draw = () => Studio.Current.Use(make) };
 
     static Template Shot(string sprite, Func<Node> make)
     {

@@ -10,6 +10,9 @@ partial class SceneManager
 {
     const int PetSeat = 3;
 
+    /// <summary>Ids of drones are numbers, as the places of monsters are.</summary>
+    const string PetKey = "drone";
+
     /// <summary>Seconds in which a hero walks back to the own place.</summary>
     const float ReturnTime = 0.55f;
 
@@ -119,20 +122,21 @@ partial class SceneManager
         SaveData();
     }
 
-    /// <summary>Without anybody no stage could ever end.</summary>
+    /// <summary>Without anybody who can stand no stage could ever be won.</summary>
     void SeatSomebody()
     {
         if (SceneSaveData.RoleExist.TrueForAll(id => id == NullRoleID))
             roleDataManager.AddRoleFormation(SceneSaveData.RoleUnlock[0], 0, false);
+        if (SceneSaveData.RoleExist.TrueForAll(id => id == NullRoleID || HasFallen(id)))
+            SceneSaveData.RoleHp.Clear();
     }
+
+    /// <summary>Who fell stays out for the rest of the chapter.</summary>
+    bool HasFallen(string id) => SceneSaveData.RoleHp.GetValueOrDefault(id, 1) <= 0;
 
     void SpawnRole(string id)
     {
-        var seats = SceneSaveData.RoleExist;
-        var shares = SceneSaveData.RoleHp;
-        int taken = seats.Count(seat => seat != NullRoleID);
-        bool hasFallen = shares.Count == taken && shares.GetValueOrDefault(id, 1) <= 0;
-        if (hasFallen || HeroUnits.ContainsKey(id) || !seats.Contains(id))
+        if (HasFallen(id) || HeroUnits.ContainsKey(id) || !SceneSaveData.RoleExist.Contains(id))
             return;
         PlaceHero(id, RoleFormationArray, tutorialManager.TutorialSaveData.RoleShow);
     }
@@ -159,21 +163,21 @@ partial class SceneManager
     void SpawnPetRole()
     {
         string id = SceneSaveData.PetExist;
-        if (id == "" || HeroUnits.ContainsKey(id))
+        if (id == "" || HeroUnits.ContainsKey(PetKey))
             return;
         var row = assetsManager.PetDataPair[id];
         var view = MakeView<RolePlayer>(row.Model, 1);
-        view.Init(row);
+        view.Init(row, PetKey);
         view.RefreshDisplay();
         var pet = new PetHero(ThisScope, view, row, RoleFormationArray[PetSeat]);
-        HeroUnits.Add(id, pet);
+        HeroUnits.Add(PetKey, pet);
         pet.Appear(0, null, true);
     }
 
-    /// <summary>Brings a hero to the own place for the next wave; who fell stays out for the rest of the chapter.</summary>
+    /// <summary>Brings a hero to the own place for the next wave.</summary>
     void RestorationRole(string id)
     {
-        if (!SceneSaveData.RoleExist.Contains(id) || SceneSaveData.RoleHp.GetValueOrDefault(id, 1) <= 0)
+        if (!SceneSaveData.RoleExist.Contains(id) || HasFallen(id))
             return;
         RestorationRoleIndex++;
         bool isNew = !HeroUnits.TryGetValue(id, out var hero);
@@ -187,7 +191,7 @@ partial class SceneManager
     void RestorationEnd()
     {
         if (--RestorationRoleIndex == 0 && SceneState.Value == ESceneState.Loading)
-            SceneReady(false);
+            SceneReady();
     }
 
     /// <summary>The team rests at the fire; nothing comes and nobody fights.</summary>

@@ -55,7 +55,7 @@ public sealed partial class SceneManager : AbstractSystem, ITick
 
     public SceneSaveData SceneSaveData { get; private set; } = null!;
 
-    /// <summary>Everybody on the field: heroes and the drone by their ids, monsters by their places in the wave.</summary>
+    /// <summary>Everybody on the field: heroes by their ids, monsters by their places in the wave, and the drone.</summary>
     public OrderedDictionary<string, HeroUnit> HeroUnits { get; } = [];
 
     /// <summary>The ground of the battle as a grid.</summary>

@@ -1,3 +1,4 @@
+using Brast;
 using Marrowfel.UI;
 
 namespace Marrowfel;
@@ -7,8 +8,16 @@ partial class SceneManager
 {
     const float lvGuideTimeCold = 5;
 
+    IReadOnlyList<EnemyLvGuide> levelTags = [];
     bool lvFlag;
     float lvGuideTimmer;
+
+    void LendLevelTags(int count)
+    {
+        levelTags = (IReadOnlyList<EnemyLvGuide>?)sceneExecutor.InvokeReturn(SceneExecutor.Msg_GetLvGuide, [count]) ?? [];
+        lvFlag = true;
+        lvGuideTimmer = 0;
+    }
 
     void StepLevelTags(float time)
     {
@@ -22,6 +31,19 @@ partial class SceneManager
         }
         foreach (var unit in HeroUnits.Values)
             unit.RefreshLvGuidePos();
+        HideCoveredTags();
+    }
+
+    /// <summary>In a crowd only the tags in front are shown.</summary>
+    void HideCoveredTags()
+    {
+        for (int i = 0; i < levelTags.Count; i++)
+        {
+            bool isCovered = false;
+            for (int j = 0; j < levelTags.Count && !isCovered; j++)
+                isCovered = j != i && levelTags[j].Covers(levelTags[i]);
+            levelTags[i].Node.Alpha = isCovered ? 0 : 1;
+        }
     }
 
     void RecycleLvGuide()
@@ -29,6 +51,7 @@ partial class SceneManager
         if (!lvFlag)
             return;
         lvFlag = false;
+        levelTags = [];
         foreach (var unit in HeroUnits.Values)
             unit.SetLvGuide(null);
         sceneExecutor.Invoke(SceneExecutor.Msg_RecycleLvGuide, []);

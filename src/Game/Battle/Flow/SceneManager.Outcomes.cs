@@ -12,7 +12,8 @@ partial class SceneManager
     const int loseOpen = 2;
     const float LoseTipTime = 3;
 
-    // A boss falls in slow motion.
+    // A boss falls in slow motion, and the ground feels it.
+    const float BossDeathShake = 18;
     const float BossDeathSpeed = 0.2f;
     const float BossDeathTime = 0.7f;
 
@@ -38,6 +39,7 @@ partial class SceneManager
     {
         if (--bossCount > 0)
             return;
+        ThisScope.Need<CameraCtrl>().Shake(BossDeathShake);
         if (!pauseFlag)
             lastTimeScale = TimeScale.Value;
         pauseFlag = true;
@@ -133,10 +135,12 @@ partial class SceneManager
         Lose();
     }
 
+    /// <summary>At the fire wounds heal: nobody has to try again with a team that can't win.</summary>
     void Lose()
     {
         TakeBackWidgets();
         SceneSaveData.reopen = true;
+        SceneSaveData.RoleHp.Clear();
         SaveData();
         LoadScene(false, false, false);
         if (onLoseOpen < loseOpen)

@@ -1,0 +1,94 @@
+using Brast;
+using Marrowfel.UI;
+
+namespace Marrowfel;
+
+// The wave comes in, a boss is announced, and the fight begins.
+partial class SceneManager
+{
+    /// <summary>Ways of the map in a second, beside the widths that the units run.</summary>
+    const float MapPace = 0.046f;
+
+    /// <summary>World units in a second at which a wave comes in.</summary>
+    const float EntranceSpeed = 18;
+
+    /// <summary>Monsters that are still on their way to their places.</summary>
+    int roleInTaskCount;
+
+    /// <summary>The team is in place: the wave comes in.</summary>
+    void SceneReady()
+    {
+        eventManager.BattleStart(TeamLevels().ToJson());
+        float time = appearDis / EntranceSpeed;
+        SceneCtrl.Play(appearDis * MapPace / time);
+        var monsters = HeroUnits.Values.Where(unit => unit.TeamID == TeamMonster).ToList();
+        roleInTaskCount = monsters.Count;
+        foreach (var monster in monsters)
+            monster.AppearWithMap(appearDis, time, RoleEntranced, waitOnly: false);
+        if (tutorialManager.TutorialSaveData.RoleShow)
+            foreach (var unit in HeroUnits.Values.Where(unit => unit.TeamID != TeamMonster))
+                unit.AppearWithMap(0, time, null, waitOnly: true);
+    }
+
+    /// <summary>The last monster's arrival starts the fight; a boss is announced first.</summary>
+    void RoleEntranced()
+    {
+        if (--roleInTaskCount > 0 || SceneState.Value != ESceneState.Loading)
+            return;
+        sceneExecutor.Invoke(SceneExecutor.Msg_SpeedSkel, [false]);
+        SceneCtrl.Stop();
+        if (BossFlag && !isPractice)
+            sceneExecutor.Invoke(SceneExecutor.Msg_BossGuideSkel, [(Action)BattleStart, bossRig]);
+        else
+            BattleStart();
+    }
+
+    void BattleStart()
+    {
+        if (BossFlag)
+            sceneExecutor.Invoke(SceneExecutor.MSG_ShowBossHPSlider, [true]);
+        foreach (var cell in PF.jobGridMap.Cells)
+            cell.Walkable = true;
+        Equip();
+        foreach (var unit in HeroUnits.Values)
+        {
+            unit.CalculateHPMax();
+            unit.Ready(unit.HPMax * HealthShare(unit));
+            PF.jobGridMap[unit.Pos].Walkable = false;
+        }
+        SceneState.Value = ESceneState.Fighting;
+        RoleCountChanged(RoleCount.Value);
+        RoleCountFinalChanged(RoleCountFinal.Value);
+        if (isPractice)
+            return;
+        StartLesson();
+        DrawNextStage();
+    }
+
+    /// <summary>Gives every unit that can be hit its numbers, and a health bar unless it is a boss.</summary>
+    void Equip()
+    {
+        var targets = HeroUnits.Values.Where(unit => !unit.Invisible).ToList();
+        var numbers = prefabPoolManager.GetDemageCtrls(targets.Count);
+        var barred = targets.Where(unit => !unit.BossFlag).ToList();
+        var bars = (IReadOnlyList<HPSlider>?)sceneExecutor.InvokeReturn(SceneExecutor.Msg_GetHpSliders, [barred.Count]);
+        for (int i = 0; i < targets.Count; i++)
+            targets[i].SetDemageCtrl(numbers[i]);
+        for (int i = 0; i < barred.Count && bars != null; i++)
+            barred[i].SetHpSlider(bars[i]);
+    }
+
+    /// <summary>Wounds last through a chapter.</summary>
+    float HealthShare(HeroUnit unit) =>
+        unit.TeamID == TeamPlayer && !isPractice ? SceneSaveData.RoleHp.GetValueOrDefault(unit.ID, 1) : 1;
+
+    Dictionary<string, int> TeamLevels()
+    {
+        var levels = new Dictionary<string, int>();
+        foreach (string id in SceneSaveData.RoleExist.Where(id => id != NullRoleID))
+            levels[id] = roleDataManager.GetRoleSaveData(id).Level;
+        if (SceneSaveData.PetExist != "")
+            levels[SceneSaveData.PetExist] = roleDataManager.GetPetRoleData(SceneSaveData.PetExist).Level;
+        return levels;
+    }
+}

@@ -1,0 +1,15 @@
+namespace Marrowfel;
+
+// What comes next is drawn beside the game while this stage is fought, so that nobody waits for it.
+partial class SceneManager
+{
+    void DrawNextStage()
+    {
+        var (chapter, index) = FindStage(Math.Min(SceneSaveData.LevelIndex + 1, maxLevel - 1));
+        var row = assetsManager.LevelConfigs[chapter - 1];
+        var studio = Studio.Current;
+        studio.Prepare(assetsManager.GetLevelBgPrefabByName(assetsManager.LevelScenePair[row.SceneId].Scene));
+        foreach (var monster in wave.Of(assetsManager.NodeConfigPair[row.Node][index], row, chapter))
+            studio.Prepare(assetsManager.GetRolePrefabByName(assetsManager.MonsterAttributePair[monster.MonsterID].Skin));
+    }
+}

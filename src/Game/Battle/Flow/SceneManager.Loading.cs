@@ -1,0 +1,167 @@
+using System.Globalization;
+using System.Numerics;
+using Brast;
+using Host;
+using Marrowfel.UI;
+using Utility;
+
+namespace Marrowfel;
+
+// Brings a stage onto the field: its scene, the team and the wave, who then enter.
+partial class SceneManager
+{
+    /// <summary>How units are drawn beside the size in their tables.</summary>
+    const float UnitScale = 0.8f;
+
+    /// <summary>The map's pace while the team walks on to the next wave.</summary>
+    const float WalkOnPace = MapPace / 0.03125f;
+
+    /// <summary>The row of the current chapter; chapters beyond the table are as its last.</summary>
+    public LevelConfig LevelConfig { get; private set; } = null!;
+
+    /// <summary>The scene that is fought in.</summary>
+    public string SceneMap { get; private set; } = "";
+
+    /// <summary>The width of the screen in the measures of the battle.</summary>
+    public float BorderWidth => SceneCtrl.Width;
+
+    /// <summary>Lays the field and starts the first battle of this run of the game.</summary>
+    public void SceneCreate()
+    {
+        foreach (int mark in (int[])[SceneExecutor.Msg_RedTask, SceneExecutor.Msg_RedMarkSign, SceneExecutor.Msg_RedMarkWeekly])
+            sceneExecutor.Invoke(mark, []);
+        ChangeSceneSpeed(false, -1);
+        SceneCtrl = assetsManager.GetOtherPrefabByName(AssetsManager.Prefab_Scene)!.Make()
+            .Under(Host.Stage.Current.Field).Need<SceneCtrl>();
+        SceneCtrl.Init();
+        Ground.Bake(PF, SceneCtrl.Node);
+        wave = new Wave(assetsManager);
+        ReportLoaded("loading_res_completed");
+        ReportLoaded("enter_main_scene");
+        LoadScene(false, false, false);
+    }
+
+    /// <summary>Brings the stage that the record names onto the field.</summary>
+    /// <param name="levelFlag">The stage before it was won, so that the team may walk on.</param>
+    /// <param name="await">Only seats the team at the camp fire.</param>
+    /// <param name="Variablematrix">Changes the scene in any case.</param>
+    public void LoadScene(bool levelFlag, bool await, bool Variablematrix)
+    {
+        interlude = false;
+        eventManager.VL_SetCommonAreaByDungeon();
+        sceneExecutor.Invoke(SceneExecutor.Msg_BossGuideSkelStop, []);
+        sceneExecutor.Invoke(SceneExecutor.MSG_ShowBossHPSlider, [false]);
+        SceneState.Value = ESceneState.Loading;
+        string oldMap = SceneMap;
+        if (!await)
+            PrepareStage(levelFlag);
+        bool isNewPlace = await || Variablematrix || !levelFlag || SceneMap != oldMap
+            || SceneSaveData is { ChapterIndex: 0, reopen: false };
+        if (isNewPlace)
+            SceneCtrl.ChangeScene(() => SceneLoaded(await), () => SceneShown(await));
+        else
+            WalkOn();
+    }
+
+    void ReportLoaded(string target) =>
+        eventManager.OnEventVL_Array(EventManager.VL_counting, new() { [EventManager.VL_target_key] = target });
+
+    void PrepareStage(bool levelFlag)
+    {
+        GiveFirstHero();
+        SeatSomebody();
+        var chapters = assetsManager.LevelConfigs;
+        LevelConfig = chapters[Math.Clamp(Chapter.Value, 1, chapters.Count) - 1];
+        SceneMap = assetsManager.LevelScenePair[LevelConfig.SceneId].Scene;
+        eventManager.VL_SetCommonLevel(Level.Value.ToString(CultureInfo.InvariantCulture), LevelConfig.chapter);
+        if (levelFlag)
+        {
+            CheckAdditionsByLevel();
+            CheckTutorialByLevel();
+        }
+        LevelAttribution();
+    }
+
+    /// <summary>The same scene passes by until the next wave is met.</summary>
+    void WalkOn()
+    {
+        sceneExecutor.Invoke(SceneExecutor.Msg_SpeedSkel, [true]);
+        appearDis = BorderWidth * 0.5f + 1;
+        SceneCtrl.ChangeScene(WalkOnPace, SceneLoaded);
+    }
+
+    /// <summary>The new scene is there, behind the cover.</summary>
+    void SceneLoaded(bool await)
+    {
+        ClearScene(true);
+        PlaceTurrets();
+        if (await)
+        {
+            Await();
+            return;
+        }
+        if (AwaitReopen())
+            return;
+        foreach (string id in SeatedHeroes())
+            SpawnRole(id);
+        CountTeam();
+        SpawnPetRole();
+        PlaceWave(isPractice: false);
+    }
+
+    /// <summary>The cover is gone, so that the entrance is seen.</summary>
+    void SceneShown(bool await)
+    {
+        if (!await)
+            SceneReady();
+    }
+
+    /// <summary>The team has walked on; the last hero who is back in place lets the wave come in.</summary>
+    void SceneLoaded()
+    {
+        if (AwaitReopen())
+        {
+            SceneReady();
+            return;
+        }
+        ClearScene(false);
+        RestorationRoleIndex = 0;
+        foreach (string id in SeatedHeroes())
+            RestorationRole(id);
+        CountTeam();
+        SpawnPetRole();
+        PlaceWave(isPractice: false);
+        if (RestorationRoleIndex == 0)
+            SceneReady();
+    }
+
+    /// <summary>Without the drone, which never falls.</summary>
+    void CountTeam()
+    {
+        int heroes = HeroUnits.Values.Count(unit => unit.TeamID == TeamPlayer);
+        RoleCount.Value = heroes;
+        RoleCountFinal.Value = heroes;
+    }
+
+    /// <summary>Takes everybody off the field, or only those who don't go on to the next wave.</summary>
+    void ClearScene(bool init)
+    {
+        prefabPoolManager.DisposeAllEffect();
+        prefabPoolManager.DisposeAllProp();
+        foreach (var (id, unit) in HeroUnits.ToArray())
+        {
+            bool isLeaving = init || unit.TeamID == TeamMonster || DieRoleID.Contains(id)
+                || unit.TeamID == TeamPlayer && !SceneSaveData.RoleExist.Contains(id);
+            if (isLeaving)
+                Remove(id, unit);
+        }
+        DieRoleID.Clear();
+    }
+
+    void Remove(string id, HeroUnit unit)
+    {
+        unit.Dispose();
+        unit.Role.Node.Destroy();
+        HeroUnits.Remove(id);
+    }
+}

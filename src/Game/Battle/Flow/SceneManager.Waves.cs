@@ -1,0 +1,79 @@
+using System.Globalization;
+using System.Numerics;
+using Brast;
+using Host;
+using Marrowfel.UI;
+
+namespace Marrowfel;
+
+// The monsters of a stage, and how they are placed beside the field.
+partial class SceneManager
+{
+    Wave wave = null!;
+    Rig? bossRig;
+
+    /// <summary>The wave is of dummies, for practice.</summary>
+    bool isPractice;
+
+    /// <summary>How far beside its place a wave begins.</summary>
+    float appearDis;
+
+    /// <summary>The wave holds a boss.</summary>
+    public bool BossFlag { get; private set; }
+
+    NodeConfig Stage => assetsManager.NodeConfigPair[LevelConfig.Node][SceneSaveData.ChapterIndex];
+
+    /// <summary>The music of the wave, after another screen had its own.</summary>
+    public void UpdateBgm() => audioManager.PlayBGM(BossFlag ? AudioManager.BGM_Boss : AudioManager.BGM_Normal);
+
+    void PlaceWave(bool isPractice)
+    {
+        this.isPractice = isPractice;
+        var monsters = wave.Of(Stage, LevelConfig, Chapter.Value);
+        bossHpPair.Clear();
+        bossCount = 0;
+        bossRig = null;
+        MonsterCount.Value = monsters.Count;
+        MonsterCountFinal.Value = monsters.Count;
+        LendLevelTags(monsters.Count);
+        appearDis = BorderWidth * (isPractice ? 0.5f : 0.7f) + 1;
+        for (int i = 0; i < monsters.Count; i++)
+            SpawnMonster(monsters[i], i, levelTags.ElementAtOrDefault(i));
+        BossFlag = bossCount > 0;
+        UpdateBgm();
+        sceneExecutor.Invoke(SceneExecutor.MSG_RefreshBossLabel, [Stage.Progress, null]);
+        if (!BossFlag)
+            return;
+        tempTimmer = LevelConfig.Time < 1 ? BossTime : LevelConfig.Time;
+        Timmer.Value = (int)tempTimmer;
+    }
+
+    void SpawnMonster(MonsterConfig config, int index, EnemyLvGuide? tag)
+    {
+        string key = index.ToString(CultureInfo.InvariantCulture);
+        var attribute = assetsManager.MonsterAttributePair[config.MonsterID];
+        var view = MakeView<RoleMonster>(isPractice ? deadman : attribute.Skin, attribute.Size);
+        view.Init(attribute, key);
+        var strength = assetsManager.MonsterStrengthPair[config.MonsterStrength];
+        bool isDynamic = !isPractice && tutorialManager.TutorialSaveData.RoleShow;
+        var monster = new MonsterHero(ThisScope, index, view, attribute, config, strength, isDynamic);
+        HeroUnits.Add(key, monster);
+        monster.Appear(-appearDis, null, true);
+        if (monster.BossFlag)
+        {
+            bossCount++;
+            bossHpPair[key] = 1;
+            bossRig = view.AnimationCtrl.GetSkeleton.Rig;
+        }
+        monster.SetLvGuide(tag);
+        monster.RefreshLvGuidePos();
+    }
+
+    T MakeView<T>(string template, float size) where T : RoleBase
+    {
+        var node = assetsManager.GetRolePrefabByName(template)!.Make();
+        node.Under(SceneCtrl.Node);
+        node.Scale = new Vector2(UnitScale * size);
+        return node.Need<T>();
+    }
+}

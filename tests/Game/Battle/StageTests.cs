@@ -1,0 +1,119 @@
+using Brast;
+using Marrowfel;
+using Marrowfel.UI;
+
+namespace Game.Tests.Battle;
+
+/// <summary>Stages follow each other, also after a defeat and when somebody's answer is lost.</summary>
+[Collection("whole game")]
+public sealed class StageTests : IDisposable
+{
+    readonly GameRun run = new();
+    readonly SceneManager scene;
+
+    public StageTests() => scene = run.Load().Need<SceneManager>();
+
+    [Fact]
+    public void A_team_that_fell_rests_practises_and_tries_again()
+    {
+        scene.SceneSaveData.PetExist = "1";
+        GoTo(3);
+        Fell(SceneManager.TeamMonster);
+        Reach(() => scene.Level.Value == 3);
+
+        // The drone is still there, but it can't win alone.
+        Assert.Contains(scene.HeroUnits.Values, unit => unit is PetHero);
+        scene.SceneSaveData.RoleHp[scene.SceneSaveData.RoleExist[0]] = 0.01f;
+        Fell(SceneManager.TeamPlayer);
+        Reach(() => scene.SceneSaveData.reopen);
+
+        Fell(SceneManager.TeamMonster);
+        Reach(() => scene.SceneState.Value == ESceneState.Loading);
+        Reach(() => scene.SceneState.Value == ESceneState.Fighting);
+        Assert.True(scene.SceneSaveData is { reopen: true, LevelIndex: 3 });
+
+        scene.RestartChallenge();
+        Reach(() => scene.SceneState.Value == ESceneState.Fighting);
+        var hero = scene.HeroUnits[scene.SceneSaveData.RoleExist[0]];
+        Assert.True(hero.HP.Value > hero.HPMax / 2);
+        Fell(SceneManager.TeamMonster);
+        Reach(() => scene.Level.Value == 4);
+        Assert.Empty(run.Errors);
+    }
+
+    [Fact]
+    public void A_boss_wins_when_its_time_is_over()
+    {
+        run.Scope!.Need<AssetsManager>().LevelConfigs[0].Time = 1;
+        GoTo(10);
+        Assert.True(scene.BossFlag);
+        Reach(() => scene.SceneSaveData.reopen);
+        Assert.Equal(9, scene.Level.Value);
+        Assert.Empty(run.Errors);
+    }
+
+    [Theory]
+    [InlineData("entrance")]
+    [InlineData("announcement of the boss")]
+    [InlineData("fall")]
+    [InlineData("formation")]
+    [InlineData("health")]
+    public void A_stage_goes_on_when_something_is_lost(string what)
+    {
+        GoTo(10);
+        var record = scene.SceneSaveData;
+        switch (what)
+        {
+            case "entrance":
+                scene.RestartBattle(false, false);
+                Reach(() => scene.HeroUnits["0"].Role.Node.Position.X > 3);
+                scene.HeroUnits["0"].ChangeRole();
+                break;
+            case "announcement of the boss":
+                scene.RestartBattle(false, false);
+                Reach(() => scene.HeroUnits["0"].Role.Node.Position.X > 3);
+                double start = run.Stage.Time;
+                Reach(() => run.Stage.Time > start + 1.5);
+                run.Scope!.Need<SceneExecutor>().Invoke(SceneExecutor.Msg_BossGuideSkelStop, []);
+                break;
+            case "fall":
+                Fell(SceneManager.TeamMonster);
+                run.Scope!.Need<PrefabPoolManager>().DisposeAllProp();
+                break;
+            case "formation":
+                run.Scope!.Need<RoleDataManager>().RoleFormationSaveData.FormationMap.Clear();
+                record.RoleExist = [.. record.RoleExist.Select(_ => SceneManager.NullRoleID)];
+                scene.RestartBattle(false, false);
+                break;
+            case "health":
+                foreach (string id in record.RoleExist)
+                    record.RoleHp[id] = 0;
+                scene.RestartBattle(false, false);
+                break;
+        }
+        Reach(() => scene.SceneState.Value != ESceneState.Fighting);
+        Reach(() => scene.SceneState.Value == ESceneState.Fighting);
+        Assert.Contains(scene.HeroUnits.Values, unit => unit is PlayerHero { Alive: true });
+        Fell(SceneManager.TeamMonster);
+        Reach(() => scene.Level.Value == 10);
+    }
+
+    public void Dispose() => run.Dispose();
+
+    /// <summary>Counted from 1.</summary>
+    void GoTo(int stage)
+    {
+        scene.IngameCMDChangeLevel(stage);
+        Reach(() => scene.SceneState.Value == ESceneState.Loading);
+        Reach(() => scene.SceneState.Value == ESceneState.Fighting);
+    }
+
+    void Fell(int team)
+    {
+        Reach(() => scene.SceneState.Value == ESceneState.Fighting);
+        foreach (var unit in scene.HeroUnits.Values.Where(unit => unit.TeamID == team).ToList())
+            unit.HP.Value = 0;
+    }
+
+    void Reach(Func<bool> isReached) => run.PlayUntil(isReached);
+}

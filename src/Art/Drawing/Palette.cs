@@ -32,6 +32,9 @@ public static class Palette
     /// <summary>The dark violet behind portraits and glass.</summary>
     public static readonly SKColor Night = Tone.Hex("#1E1746");
 
+    /// <summary>Over a picture it leaves little more than the outline.</summary>
+    public static readonly SKColor Silhouette = Night.WithAlpha(200);
+
     /// <summary>Words on light ground: titles, text, gains and losses.</summary>
     public static readonly SKColor Text = Tone.Hex("#3B2A63");
     public static readonly SKColor SoftText = Tone.Hex("#7A6996");

@@ -53,10 +53,12 @@ partial class EquipPanel
     void ShowAllUp(EquipPlan plan)
     {
         bool isTop = slots.All(plan.IsTop);
-        allUpBtn.interactable = allUpCurrency.Node.Active = !isTop;
-        if (isTop)
+        bool isHeld = slots.All(slot => plan.IsTop(slot) || plan.IsCapped(slot));
+        allUpBtn.interactable = !isTop;
+        allUpCurrency.Node.Active = !isHeld;
+        if (isHeld)
         {
-            allUpPrice.Text = I18n.GetText("Role_btn_full");
+            allUpPrice.Text = I18n.GetText(isTop ? "Role_btn_full" : "Role_btn_turretfirst");
             allUpMark.Active = false;
             allUpBtn.Paint(ButtonColour.Grey);
             return;

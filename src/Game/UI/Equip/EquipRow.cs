@@ -46,13 +46,12 @@ public sealed class EquipRow : Component
     public void ShowLevel(EquipPlan plan, EEquipType slot)
     {
         Level.Text = $"Lv.{plan.Level(slot)}";
-        if (plan.IsTop(slot))
-        {
-            LevelUp.ShowTop();
-            return;
-        }
         var offer = plan.Offer(slot);
-        if (plan.IsBreak(slot))
+        if (plan.IsTop(slot))
+            LevelUp.ShowTop();
+        else if (plan.IsCapped(slot))
+            LevelUp.ShowCapped();
+        else if (plan.IsBreak(slot))
             LevelUp.ShowBreak(offer.Price, offer.Levels > 0);
         else
             LevelUp.ShowLevels(offer);

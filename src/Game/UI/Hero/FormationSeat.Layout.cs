@@ -20,8 +20,7 @@ partial class FormationSeat
         var seat = frame.Node;
         seat.Name = "seat";
         var vacancy = seat.Cover("vacancy");
-        vacancy.Icon("heroes", 0, 10, 140).IsGrey = true;
-        vacancy.Icon("plus", 60, -36, 70);
+        vacancy.MissingHero(0, 10, 170);
 
         var taken = seat.Cover("taken");
         var field = taken.Box(0, 2, Width - 2 * Edge, Height - 2 * Edge - 4, "field");

@@ -18,7 +18,7 @@ partial class LevelButton
             Currency = currency,
             LevelCurrency = Kit.Sprite($"icon/{levelCurrency}"),
             BreakCurrency = Kit.Sprite($"icon/{breakCurrency}"),
-            Top = button.Node.Title(0, 5, width - 34, 28),
+            Note = button.Node.Title(0, 5, width - 34, 28),
         });
     }
 }

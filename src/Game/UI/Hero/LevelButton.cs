@@ -20,8 +20,8 @@ public sealed partial class LevelButton : Component
     public required Sprite LevelCurrency { get; init; }
     public required Sprite BreakCurrency { get; init; }
 
-    /// <summary>Stands alone on the button at the top level.</summary>
-    public required Label Top { get; init; }
+    /// <summary>Stands alone on the button when no price can raise anything.</summary>
+    public required Label Note { get; init; }
 
     public void Show(LevelPath path, BigNum coins)
     {
@@ -29,20 +29,21 @@ public sealed partial class LevelButton : Component
             ShowTop();
         else if (path.Dust > 0)
             ShowBreak(new BigNum(path.Dust), canPay: true);
+        else if (path.IsCapped)
+            ShowCapped();
         else
             ShowLevels(path.Offer(coins));
     }
 
     /// <summary>There is nothing more to raise.</summary>
-    public void ShowTop()
-    {
-        SetTop(true);
-        Button.Paint(ButtonColour.Grey);
-    }
+    public void ShowTop() => ShowNote("Role_btn_full", canPress: false);
+
+    /// <summary>The turret has to rise first; a press says so at length.</summary>
+    public void ShowCapped() => ShowNote("Role_btn_turretfirst", canPress: true);
 
     public void ShowBreak(BigNum price, bool canPay)
     {
-        SetTop(false);
+        HideNote();
         Text.Text = I18n.GetText("Role_btn_recurrent");
         Price.Text = price.ToString();
         Currency.Sprite = BreakCurrency;
@@ -51,7 +52,7 @@ public sealed partial class LevelButton : Component
 
     public void ShowLevels(LevelOffer offer)
     {
-        SetTop(false);
+        HideNote();
         Text.Text = offer.Levels > 0
             ? I18n.GetFormattedText("Role_btn_levelup2", offer.Levels)
             : I18n.GetText("Role_btn_levelup");
@@ -60,10 +61,18 @@ public sealed partial class LevelButton : Component
         Button.Paint(offer.Levels > 0 ? ButtonColour.Green : ButtonColour.Grey);
     }
 
-    void SetTop(bool isTop)
+    void ShowNote(string key, bool canPress)
     {
-        Button.interactable = !isTop;
-        Text.Node.Active = Price.Node.Active = Currency.Node.Active = !isTop;
-        Top.Text = isTop ? I18n.GetText("Role_btn_full") : "";
+        Button.interactable = canPress;
+        Text.Node.Active = Price.Node.Active = Currency.Node.Active = false;
+        Note.Text = I18n.GetText(key);
+        Button.Paint(ButtonColour.Grey);
+    }
+
+    void HideNote()
+    {
+        Button.interactable = true;
+        Text.Node.Active = Price.Node.Active = Currency.Node.Active = true;
+        Note.Text = "";
     }
 }

@@ -50,7 +50,7 @@ public sealed class RoleCell : Component
     {
         var frame = assets.AllRoleQualityForFragmentPair[hero.hero_quality];
         Cell.Show(frame, assets.GetRoleSprite($"face {hero.ID}"), isOwned ? $"Lv.{record.Level}" : "");
-        Cell.Icon.Colour = isOwned ? SKColors.White : Palette.Night.WithAlpha(200);
+        Cell.Icon.Colour = isOwned ? SKColors.White : Palette.Silhouette;
         Cell.Chosen.Active = InTeam.Active = isInTeam;
         Stars.Node.Active = isOwned;
         Stars.Show(record.StarLevel);

@@ -19,8 +19,7 @@ partial class RoleItem
         cheer.Node.Active = false;
         cheer.Complete += _ => cheer.Node.Active = false;
         var vacancy = place.Well(0, 0, Width, Height);
-        vacancy.Node.Icon("heroes", 0, 40, 130).IsGrey = true;
-        vacancy.Node.Icon("plus", 54, 0, 64);
+        vacancy.Node.MissingHero(0, 44, 170);
         return place.Add(new RoleItem
         {
             Card = card,

@@ -98,7 +98,11 @@ public sealed partial class RolePanel : TabPanel
         }
         if (!panels.TryGetValue(type, out var opened))
         {
-            UnbuiltPanels.Excuse(ThisScope);
+            // The team has no page of its own yet, but a window.
+            if (type == RolePanleType.Battle)
+                ThisScope.Need<ArrangingExecutor>().Show();
+            else
+                UnbuiltPanels.Excuse(ThisScope);
             return false;
         }
         onOpenType = type;

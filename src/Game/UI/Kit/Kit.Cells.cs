@@ -50,6 +50,13 @@ public static partial class Kit
         });
     }
 
+    /// <summary>The outline of somebody who could stand here.</summary>
+    public static void MissingHero(this Node place, float x, float y, float size)
+    {
+        place.Icon("heroes", x, y, size).Colour = Palette.Silhouette;
+        place.Picture("plus", x + size * 0.34f, y - size * 0.3f, size * 0.42f, size * 0.42f);
+    }
+
     /// <summary>A hero's bust on rays, in the field of a frame; it is dark below for a name.</summary>
     public static Image Portrait(this Node frame)
     {

@@ -10,7 +10,7 @@ static class ReelSounds
     public static readonly Sound[] All =
     [
         new("Se_SoftChange", -27, Turning),
-        new("Se_slot", -19, () => Stop(new Take(0.45), 0)),
+        new("Se_slot", -22, () => Stop(new Take(0.45), 0)),
         new("Se_Sslot", -20, LegendSpin),
         new("Se_soltchange", -18, ModeChange),
         new("Se_roll", -24, SlowingWheel),

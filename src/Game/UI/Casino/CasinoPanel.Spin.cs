@@ -41,8 +41,9 @@ partial class CasinoPanel
         if (!(vipFlag ? PayDiamonds() : PayEnergy()))
             return;
         casinoManager.CasinoPlaying.Value = true;
+        AudioSpeedChanged(1);
         reelSound.Play();
-        View.Begin(CasinoStoped, CasinoCompleted, vipFlag ? 1 : Rate);
+        View.Begin(CasinoStoped, CasinoCompleted, AudioSpeedChanged, vipFlag ? 1 : Rate);
         SetSpeed();
     }
 
@@ -74,6 +75,8 @@ partial class CasinoPanel
         ReportPrice(EventManager.VL_Legend, EProfitEventType.diamond, LegendCost);
         return true;
     }
+
+    void AudioSpeedChanged(float value) => reelSound.Pitch = value;
 
     void CasinoStoped()
     {

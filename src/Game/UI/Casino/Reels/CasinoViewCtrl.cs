@@ -10,6 +10,7 @@ public abstract class CasinoViewCtrl : MonoBase
 {
     Action endCall = static () => { };
     Action completedCall = static () => { };
+    Action<float> audioSpeedCall = static _ => { };
     bool isShowingAwards;
 
     protected override Type LifeScopeType => MFLifetimeScope.LifetimeType;
@@ -36,11 +37,13 @@ public abstract class CasinoViewCtrl : MonoBase
     /// <summary>One spin. It always ends, also when the view is hidden meanwhile.</summary>
     /// <param name="endAction">The reels have stopped.</param>
     /// <param name="comAction">The player has seen the awards; the next spin may begin.</param>
+    /// <param name="audioAction">The sound of the reels gets another speed.</param>
     /// <param name="speed">How many results are drawn.</param>
-    public virtual void Begin(Action endAction, Action comAction, int speed)
+    public virtual void Begin(Action endAction, Action comAction, Action<float> audioAction, int speed)
     {
         bool isOver = false;
         endCall = endAction;
+        audioSpeedCall = audioAction;
         isShowingAwards = false;
         completedCall = () =>
         {
@@ -90,6 +93,9 @@ public abstract class CasinoViewCtrl : MonoBase
         if (CasinoManager.IsInSight.Value)
             ThisScope.Need<AudioManager>().PlayFxOnce(sound, false, 1, pitch);
     }
+
+    /// <summary>1 is usual; faster is more exciting.</summary>
+    protected void SetSoundSpeed(float speed) => audioSpeedCall(speed);
 
     /// <summary>To be called when the last reel has stopped.</summary>
     protected void ReportStop()

@@ -12,6 +12,10 @@ partial class CasinoViewCtrlNormal
     /// <summary>Seconds for which several awards are celebrated before the popup lists them.</summary>
     const float ListDelay = 1.2f;
 
+    /// <summary>Seconds for which the winning reels shine.</summary>
+    const float WinTime = 1;
+    const float JackpotTime = 2;
+
     /// <summary>Seconds for which the lamps flash, for a pair and for three equal symbols.</summary>
     const float PairFlash = 0.5f;
     const float TripleFlash = 1.5f;
@@ -51,7 +55,7 @@ partial class CasinoViewCtrlNormal
     void Shine(SlotPrize prize)
     {
         foreach (int reel in prize.Reels)
-            Reels[reel].ShowWin();
+            Reels[reel].ShowWin(winnings.Jackpot == null ? WinTime : JackpotTime);
         Lamps.IsRolling = false;
         if (prize.Reels.Length > 1)
             Lamps.Flash(prize.IsThreeOfAKind ? TripleFlash : PairFlash);

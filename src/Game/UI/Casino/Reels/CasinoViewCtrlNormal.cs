@@ -19,6 +19,8 @@ public sealed partial class CasinoViewCtrlNormal : CasinoViewCtrl
     /// <summary>Seconds between the starts of two reels.</summary>
     const float ReelDelay = 0.25f;
 
+    const float ThrillSpeed = 1.3f;
+
     /// <summary>The award whose weight the pool adjusts.</summary>
     const string id = "360001";
 
@@ -46,9 +48,9 @@ public sealed partial class CasinoViewCtrlNormal : CasinoViewCtrl
             reel.Fill(CellCount, ResultSlotIndex, AnySymbol);
     }
 
-    public override void Begin(Action endAction, Action comAction, int speed)
+    public override void Begin(Action endAction, Action comAction, Action<float> audioAction, int speed)
     {
-        base.Begin(endAction, comAction, speed);
+        base.Begin(endAction, comAction, audioAction, speed);
         HideEffects();
         string[] drawn = [.. Enumerable.Range(0, speed).Select(_ => CasinoManager.CasinoNext(id, 0))];
         winnings = Cashier.Promise(drawn, isLegend: false);
@@ -92,13 +94,14 @@ public sealed partial class CasinoViewCtrlNormal : CasinoViewCtrl
         Celebrate(winnings.Shown!);
     }
 
-    /// <summary>All that is missing is one symbol: the last reel glows.</summary>
+    /// <summary>All that is missing is one symbol: the last reel glows and sounds faster.</summary>
     void Tease(EDropItemType[] symbols)
     {
         if (rollingReels > 1 || symbols[0] != symbols[1])
             return;
         Reels[^1].IsAwaited = true;
         Hear(AudioManager.Se_point);
+        SetSoundSpeed(ThrillSpeed);
     }
 
     Sprite AnySymbol()

@@ -45,9 +45,9 @@ public sealed partial class CasinoViewCtrlVip : CasinoViewCtrl
         Spinner.pageList.Data(CellCount, null, Draw);
     }
 
-    public override void Begin(Action endAction, Action comAction, int speed)
+    public override void Begin(Action endAction, Action comAction, Action<float> audioAction, int speed)
     {
-        base.Begin(endAction, comAction, speed);
+        base.Begin(endAction, comAction, audioAction, speed);
         var winnings = Cashier.Promise([CasinoManager.LegendCasinoNext()], isLegend: true);
         if (winnings.Shown is not { } prize)
         {

@@ -7,7 +7,6 @@ namespace Marrowfel.UI;
 public sealed partial class SlotReel : Component
 {
     const float WinScale = 1.12f;
-    const float WinTime = 1;
     const float Pulse = 0.5f;
 
     Func<Sprite> anySymbol = null!;
@@ -44,8 +43,8 @@ public sealed partial class SlotReel : Component
         Spinner.InitPagelistPos();
     }
 
-    /// <summary>The symbol jumps for joy.</summary>
-    public void ShowWin()
+    /// <summary>The symbol jumps for joy, and shines for so many seconds.</summary>
+    public void ShowWin(float seconds)
     {
         Rays.Active = true;
         Frame.Node.Active = true;
@@ -58,7 +57,7 @@ public sealed partial class SlotReel : Component
             .Append(cell.ScaleTo(new Vector2(0.8f, 1.2f), 0.1f).Ease(Ease.Linear))
             .Append(cell.ScaleTo(new Vector2(1.2f, 0.9f), 0.1f).Ease(Ease.Linear))
             .Append(cell.ScaleTo(WinScale, 0.1f).Ease(Ease.OutBack))
-            .Wait(WinTime)
+            .Wait(seconds)
             .Append(cell.ScaleTo(1, 0.2f))
             .Join(Rays.FadeTo(0, 0.2f))
             .Join(Frame.Node.FadeTo(0, 0.2f));

@@ -43,6 +43,20 @@ public sealed class MainScreenTests : PlayedGame
         Assert.Equal(12, Balances.CoinProperty.Value.ToInt());
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_cleared_stage_pays_once_whether_its_popup_comes_in_time_or_not(bool isShown)
+    {
+        var chapter = Get<AssetsManager>().LevelConfigs.Find(row => row.StageIcon != "")!;
+        var award = new PassAward(chapter).Promise(Run.Scope!);
+        if (isShown)
+            Get<PassExecutor>().Show(award);
+        Restart();
+        int diamonds = chapter.ActAwardNum[Array.IndexOf(chapter.ActAward, EGoodsType.Diamond)];
+        Assert.Equal(diamonds, Balances.DiamondProperty.Value.ToInt());
+    }
+
     [Fact]
     public void A_lent_health_bar_forgets_its_last_owner()
     {

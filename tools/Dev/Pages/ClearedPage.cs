@@ -11,6 +11,6 @@ public sealed class ClearedPage : GamePage
     protected override void Arrange(ILifeScope game, Stage stage)
     {
         var chapter = game.Need<AssetsManager>().LevelConfigs.Find(row => row.StageIcon != "")!;
-        game.Need<PassExecutor>().Show(new PassAward(chapter));
+        game.Need<PassExecutor>().Show(new PassAward(chapter).Promise(game));
     }
 }

@@ -97,7 +97,7 @@ partial class SceneManager
         RecordHealth();
         if (!isPractice && LevelConfig.StageIcon != "")
         {
-            var award = new PassAward(LevelConfig);
+            var award = new PassAward(LevelConfig).Promise(ThisScope);
             Await(() => ThisScope.Need<PassExecutor>().Show(award), 0.5f);
         }
         eventManager.BattleEnd(0);

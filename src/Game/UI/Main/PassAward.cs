@@ -1,3 +1,5 @@
+using Brast;
+
 namespace Marrowfel.UI;
 
 /// <summary>What a cleared stage pays, and its badge.</summary>
@@ -9,4 +11,26 @@ public sealed class PassAward(LevelConfig levelConfig)
     public readonly int[] ActAwardNum = [.. levelConfig.ActAwardNum];
 
     public readonly string StageIcon = levelConfig.StageIcon;
+
+    /// <summary>Once, by the popup that shows it; see <see cref="Promise"/>.</summary>
+    public Action Pay { get; private set; } = static () => { };
+
+    /// <summary>The player owns it from now on, also when the game ends before the popup comes.</summary>
+    public PassAward Promise(ILifeScope scope)
+    {
+        Pay = scope.Need<PendingGrants>().Add(() => Grant(scope.Need<StoreManager>(), scope.Need<EventManager>()));
+        return this;
+    }
+
+    void Grant(StoreManager storeManager, EventManager eventManager)
+    {
+        storeManager.ClearPair();
+        storeManager.RewardAll(ActAward, Rewards, ActAwardNum, "progre");
+        eventManager.OnEventVL_Array(EventManager.VL_counting, new()
+        {
+            [EventManager.VL_target_key] = "progre_reward",
+            [EventManager.VL_target_id] = "1x",
+            [EventManager.VL_res_list] = storeManager.SendPair(notOpen: true),
+        });
+    }
 }

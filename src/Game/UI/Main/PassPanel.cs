@@ -34,7 +34,6 @@ public sealed partial class PassPanel : UIPanel
     AssetsManager assetsManager = null!;
     RoleDataManager roleDataManager = null!;
     SceneManager sceneManager = null!;
-    StoreManager storeManager = null!;
     PassAward award = null!;
     Tween? entrance;
 
@@ -44,7 +43,6 @@ public sealed partial class PassPanel : UIPanel
         assetsManager = scope.Need<AssetsManager>();
         roleDataManager = scope.Need<RoleDataManager>();
         sceneManager = scope.Need<SceneManager>();
-        storeManager = scope.Need<StoreManager>();
     }
 
     public override void Show(object?[] args)
@@ -63,7 +61,7 @@ public sealed partial class PassPanel : UIPanel
         pageList.Data(count, callBack: ShowReward);
         ShowTeam();
         SlideIn();
-        Grant();
+        award.Pay();
     }
 
     protected override void UpdateText()
@@ -140,18 +138,6 @@ public sealed partial class PassPanel : UIPanel
     {
         part.Anchored = new Vector2(0, distance);
         return part.AnchorTo(Vector2.Zero, seconds).Ease(Ease.Linear);
-    }
-
-    void Grant()
-    {
-        storeManager.ClearPair();
-        storeManager.RewardAll(award.ActAward, award.Rewards, award.ActAwardNum, "progre");
-        ThisScope.Need<EventManager>().OnEventVL_Array(EventManager.VL_counting, new()
-        {
-            [EventManager.VL_target_key] = "progre_reward",
-            [EventManager.VL_target_id] = "1x",
-            [EventManager.VL_res_list] = storeManager.SendPair(notOpen: true),
-        });
     }
 
     void ShowTime() => timeText.Text = I18n.GetFormattedText("Main_text_closetips", countdown.Left);

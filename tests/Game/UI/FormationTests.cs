@@ -61,6 +61,18 @@ public sealed class FormationTests : PlayedGame
         Assert.Equal(1, restarts);
     }
 
+    [Fact]
+    public void A_hero_on_loan_is_never_left_alone()
+    {
+        Tap(Panel.closeBtn.Node);
+        Get<RoleDataManager>().AddRoleFormation(SceneManager.firstBuyRoleID, 1, false);
+        Open();
+        Tap(Panel.seatPos[0].Node);
+        Assert.Equal([First, SceneManager.firstBuyRoleID], Formation.Keys);
+        Tap(Panel.seatPos[1].Node);
+        Assert.Equal([First], Formation.Keys);
+    }
+
     void Open()
     {
         Get<ArrangingExecutor>().Show();

@@ -7,26 +7,27 @@ using Utility;
 namespace Dev.Pages;
 
 /// <summary>
-/// The gate of new heroes. Subjects: "poor" without keys and free draws, "one" and "ten" with a draw, "luck" with ten
-/// sorts of cards, "info".
+/// The gate of new heroes. Subjects: "poor" without keys and free draws, "short" after a press there, "one" and "ten"
+/// with a draw, "luck" with ten sorts of cards, "info".
 /// </summary>
 public sealed class RecruitPage : GamePage
 {
     protected override void Arrange(ILifeScope game, Stage stage)
     {
+        bool isPoor = Subject is "poor" or "short";
         game.Need<TutorialManager>().TutorialSaveData.BattleStart = true;
         game.Need<ResourceExecutor>().Show();
         game.Need<ProfitManager>().CoinProperty.Value = new BigNum(125_000);
         game.Need<ProfitManager>().DiamondProperty.Value = new BigNum(1840);
-        game.Need<ProfitManager>().KeyProperty.Value = Subject == "poor" ? 0 : 27;
+        game.Need<ProfitManager>().KeyProperty.Value = isPoor ? 0 : 27;
         var store = game.Need<StoreManager>().StoreSaveData;
-        store.FreeLottery = store.AdLottery = Subject != "poor";
+        store.FreeLottery = store.AdLottery = !isPoor;
         game.Need<RolelLotteryExecutor>().Show();
         stage.Step(0);
         var panel = (RolelLotteryPanel)game.Need<RolelLotteryExecutor>().GetPanel()!;
         if (Subject == "one")
             panel.oneBut.onClick.Invoke();
-        else if (Subject == "ten")
+        else if (Subject is "ten" or "short")
             panel.tenBut.onClick.Invoke();
         else if (Subject == "luck")
             game.Need<RoleRewardExecutor>().Show(Luck());

@@ -1,35 +1,15 @@
 using Brast;
 using Host;
-using Marrowfel;
 using Marrowfel.UI;
-using Utility;
 
 namespace Dev.Pages;
 
-/// <summary>
-/// The heroes' screen. Subjects: "poor" nothing can be paid, "break" limits wait to be broken, "top" nothing is left to
-/// raise, "new" the first hero alone, "limit" the popup that breaks a hero's limit, "turret" the same for the turret,
-/// "rise" a hero has just risen.
-/// </summary>
+/// <summary>Who fights, and where. Subject: "new" for a player with one hero.</summary>
 public sealed class TeamPage : GamePage
 {
     protected override void Arrange(ILifeScope game, Stage stage)
     {
         Growth.Give(game, Subject);
-        game.Need<GuideExecutor>().Invoke(GuideExecutor.Msg_OpenRole, []);
-        var breaks = game.Need<LimitBreakExecutor>();
-        if (Subject == "limit")
-            breaks.Show(false, Growth.Team[2]);
-        else if (Subject == "turret")
-            breaks.Show(true, game.Need<FortManager>().fortSaveData.fortID);
-        else if (Subject == "rise")
-            Rise(game, stage);
-    }
-
-    static void Rise(ILifeScope game, Stage stage)
-    {
-        stage.Step(0);
-        var panel = (RolePanel)game.Need<RoleExecutor>().GetPanel()!;
-        panel.SubRolePanle.Items[1].LevelUp.Button.onClick.Invoke();
+        game.Need<ArrangingExecutor>().Show();
     }
 }

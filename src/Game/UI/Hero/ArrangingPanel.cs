@@ -152,7 +152,8 @@ public sealed partial class ArrangingPanel : UIPanel
     {
         if (id == null)
             return;
-        if (Formation.Count < 2)
+        // A hero on loan leaves one day, so it can't stay alone.
+        if (!Formation.Keys.Any(other => other != id && Progress.RoleUnlock.Contains(other)))
         {
             Tell("Main_text_tips2");
             return;

@@ -1,4 +1,5 @@
 using Brast;
+using OrvaneSDK.Internationalization;
 using Utility;
 
 namespace Marrowfel.UI;
@@ -22,7 +23,10 @@ partial class BoxPanel
         var box = BoxOf(kind);
         int batch = BatchOf(box.number);
         if (batch == 0)
+        {
+            ThisScope.Need<TipsExecutor>().Show(I18n.GetText("Main_des_guide33"));       // where boxes come from
             return;
+        }
         bagManager.UpdateBagData(box.id, -batch);
         storeManager.ClearPair();
         foreach (var ((type, id), amount) in Draw((Typeofdraw)box.boxID, batch))

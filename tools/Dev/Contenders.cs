@@ -19,12 +19,10 @@ sealed class Contenders
         heroes = game.Need<RoleDataManager>();
         turret = game.Need<FortManager>();
         FinishLessons(game.Need<TutorialManager>());
-        var progress = scene.SceneSaveData;
-        foreach (string id in team.Where(id => !progress.RoleUnlock.Contains(id)))
-        {
-            progress.RoleUnlock.Add(id);
-            heroes.AddRoleFormation(id, progress.RoleExist.IndexOf(SceneManager.NullRoleID), false);
-        }
+        scene.LockAll();
+        var seats = scene.SceneSaveData.RoleExist;
+        foreach (string id in team.Where(id => !seats.Contains(id)))
+            heroes.AddRoleFormation(id, seats.IndexOf(SceneManager.NullRoleID), false);
     }
 
     /// <summary>Gives all the level that the chapter was built for.</summary>

@@ -10,16 +10,6 @@ partial class SceneManager
 
     int StagesOf(LevelConfig chapter) => assetsManager.NodeConfigPair[chapter.Node].Count;
 
-    /// <summary>Goes to a stage, counted from 1; for developers.</summary>
-    public void IngameCMDChangeLevel(int value)
-    {
-        int level = Math.Clamp(value - 1, 0, maxLevel - 1);
-        Level.SetValueWithoutEvent(level);
-        SceneSaveData.LevelIndex = level;
-        SetChapter();
-        RestartBattle(false, false);
-    }
-
     void LevelChanged(int value)
     {
         int index = Math.Clamp(value, 0, maxLevel - 1);

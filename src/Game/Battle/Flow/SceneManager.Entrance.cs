@@ -12,6 +12,9 @@ partial class SceneManager
     /// <summary>World units in a second at which a wave comes in.</summary>
     const float EntranceSpeed = 18;
 
+    /// <summary>A boss is heavy.</summary>
+    const float BossStepShake = 9;
+
     /// <summary>Monsters that are still on their way to their places.</summary>
     int roleInTaskCount;
 
@@ -37,6 +40,8 @@ partial class SceneManager
             return;
         sceneExecutor.Invoke(SceneExecutor.Msg_SpeedSkel, [false]);
         SceneCtrl.Stop();
+        if (BossFlag)
+            ThisScope.Need<CameraCtrl>().Shake(BossStepShake);
         if (BossFlag && !isPractice)
             sceneExecutor.Invoke(SceneExecutor.Msg_BossGuideSkel, [(Action)BattleStart, bossRig]);
         else

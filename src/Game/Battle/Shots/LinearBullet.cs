@@ -13,22 +13,5 @@ public sealed class LinearBullet : PropBase
 
     public static Node Template(string sprite, float speed) => Make(sprite, new LinearBullet { moveSpeed = speed });
 
-    public override void OnUpdate(float deltaTime)
-    {
-        if (Goal is not { } goal)
-        {
-            CompletedCall(null);
-            return;
-        }
-        var way = goal - Node.Position;
-        float step = moveSpeed * deltaTime;
-        if (way.Length() <= MathF.Max(step, NearLimit))
-        {
-            Node.Position = goal;
-            CompletedCall(goal);
-            return;
-        }
-        Node.Position += Vector3.Normalize(way) * step;
-        Face(way);
-    }
+    public override void OnUpdate(float deltaTime) => FlyStraight(moveSpeed * deltaTime, deltaTime);
 }

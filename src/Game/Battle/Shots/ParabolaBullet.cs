@@ -19,7 +19,8 @@ public sealed class ParabolaBullet : PropBase
 
     public override bool PerFrame => true;
 
-    public static Node Template(string sprite, float speed) => Make(sprite, new ParabolaBullet { moveSpeed = speed });
+    public static Node Template(string sprite, float speed, float spin = 0) =>
+        Make(sprite, new ParabolaBullet { moveSpeed = speed, rotateSpeed = spin });
 
     public override void OnUpdate(float deltaTime)
     {
@@ -36,7 +37,7 @@ public sealed class ParabolaBullet : PropBase
             return;
         }
         var next = At(time / seconds, goal);
-        Face(next - Node.Position);
+        Face(next - Node.Position, deltaTime);
         Node.Position = next;
     }
 

@@ -28,6 +28,9 @@ public abstract class PropBase : MonoBase
     /// <summary>It is in use; a shot that came back can't come back again.</summary>
     public bool IsValid { get; private set; }
 
+    /// <summary>Degrees in a second that it turns around itself; else its tip leads.</summary>
+    public float rotateSpeed { get; init; }
+
     /// <summary>Moves a step in every frame.</summary>
     public virtual bool PerFrame => false;
 
@@ -81,9 +84,33 @@ public abstract class PropBase : MonoBase
     {
     }
 
-    /// <summary>Turns its tip to where it flies; its upper side stays above.</summary>
-    protected void Face(Vector3 way)
+    /// <summary>Flies on towards its target; a step that reaches it is the last.</summary>
+    protected void FlyStraight(float step, float deltaTime)
     {
+        if (Goal is not { } goal)
+        {
+            CompletedCall(null);
+            return;
+        }
+        var way = goal - Node.Position;
+        if (way.Length() <= MathF.Max(step, NearLimit))
+        {
+            Node.Position = goal;
+            CompletedCall(goal);
+            return;
+        }
+        Node.Position += Vector3.Normalize(way) * step;
+        Face(way, deltaTime);
+    }
+
+    /// <summary>Turns its tip to where it flies, its upper side above, unless it spins.</summary>
+    protected void Face(Vector3 way, float deltaTime)
+    {
+        if (rotateSpeed != 0)
+        {
+            Node.Angle += rotateSpeed * deltaTime;
+            return;
+        }
         float size = MathF.Abs(Node.Scale.Y);
         Node.Angle = MathF.Atan2(-way.Y, -way.X) * 180 / MathF.PI;
         Node.Scale = Node.Scale with { Y = way.X > 0 ? -size : size };
@@ -105,12 +132,14 @@ public abstract class PropBase : MonoBase
     protected void CompletedCall(Vector3? place)
     {
         if (place is { } at)
-            hitAction?.Invoke(at, number);
+            Hit(at);
         if (nextTargetAction != null && place != null)
             nextTargetAction(this);
         else
             Recycle();
     }
+
+    protected void Hit(Vector3 place) => hitAction?.Invoke(place, number);
 
     Vector3 InField(Node place)
     {

@@ -43,7 +43,7 @@ public sealed class VectorBullet : PropBase
         float turn = MathF.Min(1, (Steering + MoreSteering * time) * deltaTime);
         heading = Vector3.Normalize(Vector3.Lerp(heading, Vector3.Normalize(way), turn));
         Node.Position += heading * step;
-        Face(heading);
+        Face(heading, deltaTime);
     }
 
     protected override void Begin()

@@ -37,7 +37,7 @@ public sealed class MonsterHero : HeroUnit
         TeamID = SceneManager.TeamMonster;
         InitialPos = new int2(config.InitialPos[0], config.InitialPos[1]);
         atkMod = AssetsManager.GetEnemyAtkMod(attribute.Atk_mod);
-        Animation.IsLarge = BossFlag;
+        Animation.IsCalm = BossFlag;
     }
 
     public override bool BossFlag => attribute.Type == EMonsterType.Boss;
@@ -94,7 +94,8 @@ public sealed class MonsterHero : HeroUnit
     {
         int shot = Math.Min(AtkNum, atkMod.HitsRatio.Length - 1);
         var damage = CalculateDamage(enemy, atkMod.HitsRatio[shot], direct: false);
-        Shoot(attack == AttackModes.Shoot ? atkMod.BulletPrefab : null, enemy, SideFlipX.X * Size, AtkAnchorIndex, damage);
+        bool isBlow = atkMod.BulletClip != "" && attack != atkMod.BulletClip;
+        Shoot(isBlow ? null : atkMod.BulletPrefab, enemy, SideFlipX.X * Size, AtkAnchorIndex, damage);
     }
 
     protected override void PlayWEEffect(EEffectTriggerType type, int atkAnchor)

@@ -36,6 +36,7 @@ public sealed class PlayerHero : WeaponUnit
         record = heroes.GetRoleSaveData(row.ID);
         gains = heroes.GetRoleAttribute(row.ID);
         adBuffManager = lifeScope.Need<AdBuffManager>();
+        Animation.IsCalm = true;
     }
 
     public override float AtkCD => row.AtkCD;

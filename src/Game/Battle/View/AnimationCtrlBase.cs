@@ -23,9 +23,9 @@ public sealed class AnimationCtrlBase : MonoBase
     const float RecoilTime = 0.04f;
     const float Recoil = 0.2f;
 
-    // What is large flashes weakly and seldom: a flickering screen can harm people.
-    const float LargeFlash = 0.45f;
-    const float LargeRest = 0.2f;
+    // A flickering screen can harm people.
+    const float CalmFlash = 0.45f;
+    const float CalmRest = 0.2f;
 
     /// <summary>Seconds for which a heavy hit stops a figure.</summary>
     const float HaltTime = 0.08f;
@@ -45,8 +45,8 @@ public sealed class AnimationCtrlBase : MonoBase
     /// <summary>The figure.</summary>
     public required Puppet GetSkeleton { get; init; }
 
-    /// <summary>It fills a good part of the screen.</summary>
-    public bool IsLarge { get; set; }
+    /// <summary>It flashes weakly and seldom, because it is large or hit all the time.</summary>
+    public bool IsCalm { get; set; }
 
     /// <summary>Its shadow on the ground.</summary>
     public required Node GetshadowObj { get; init; }
@@ -145,11 +145,11 @@ public sealed class AnimationCtrlBase : MonoBase
     Sequence MakeFlash()
     {
         var figure = GetSkeleton.Node;
-        float peak = IsLarge ? LargeFlash : 1;
+        float peak = IsCalm ? CalmFlash : 1;
         var flash = Tweens.Sequence()
             .Append(Tweens.Value(0, peak, FlashTime, SetFlash).Ease(Ease.Linear))
             .Append(Tweens.Value(peak, 0, FlashTime, SetFlash).Ease(Ease.Linear))
-            .Append(Tweens.Wait(IsLarge ? LargeRest : 0))
+            .Append(Tweens.Wait(IsCalm ? CalmRest : 0))
             .Insert(0, figure.MoveXTo(Recoil, RecoilTime).Ease(Ease.OutQuad))
             .Insert(RecoilTime, figure.MoveXTo(0, RecoilTime).Ease(Ease.InQuad));
         flash.For(Node);

@@ -37,19 +37,21 @@ public static class AttackModes
     {
         if (missiles.TryGetValue(monster.Family, out var missile))
             return Mode(monster.Name, null, missile, Shoot);
+        if (monster.Family == Family.Fish)
+            return Mode(monster.Name, null, BattleParts.Bubble("bubble"), Strike);
         bool hasClaws = monster.Family is Family.Bat or Family.Crab or Family.Tortoise or Family.Boar;
         return Mode(monster.Name, hasClaws ? BattleParts.Claws : BattleParts.Bite, null, Strike);
     }
 
     static EnemyAtkModConfig OfBoss(Boss boss) =>
-        Mode(boss.Name, BattleParts.Claws, BattleParts.Throw(Missile(boss)), Strike, Slam, Shoot);
+        Mode(boss.Name, BattleParts.Claws, Missile(boss), Strike, Slam, Shoot);
 
-    static string Missile(Boss boss) => boss.Name switch
+    static Template Missile(Boss boss) => boss.Name switch
     {
-        "Frost Boiler" => "frostball",
-        "Cinder Marrow" => "curse",
-        "Marrow Lord" => "bone",
-        _ => "fireball",
+        "Frost Boiler" => BattleParts.Throw("frostball"),
+        "Cinder Marrow" => BattleParts.Curse("curse"),
+        "Marrow Lord" => BattleParts.Toss("bone"),
+        _ => BattleParts.Throw("fireball"),
     };
 
     static EnemyAtkModConfig Mode(string name, Template? hit, Template? shot, params string[] clips) => new()
@@ -58,6 +60,7 @@ public static class AttackModes
         AnimName = clips,
         BulletAnchor = Muzzle,
         BulletPrefab = shot,
+        BulletClip = clips.Length > 1 ? Shoot : "",
         Effect_Hit = hit,
         EffectName = "tutong",
     };

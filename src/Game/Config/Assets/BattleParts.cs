@@ -17,8 +17,8 @@ static class BattleParts
     /// <summary>Series of explosions.</summary>
     public static readonly Template Burst = new("Burst", () => EffectSheet.Template(0.55f));
 
-    public static readonly Template Claws = Strike("Claws", StrikeEffects.MakeClaws, 0.7f);
-    public static readonly Template Bite = Strike("Bite", StrikeEffects.MakeBite, 0.7f);
+    public static readonly Template Claws = Strike("Claws", StrikeEffects.MakeClaws, 0.6f);
+    public static readonly Template Bite = Strike("Bite", StrikeEffects.MakeBite, 0.5f);
 
     /// <summary>Belongs on the ground.</summary>
     public static readonly Template Quake = Strike("Quake", StrikeEffects.MakeQuake, 1);
@@ -38,6 +38,18 @@ static class BattleParts
     /// <summary>Is thrown in a bow.</summary>
     public static Template Throw(string sprite) =>
         Shot(sprite, () => ParabolaBullet.Template(sprite, 9));
+
+    /// <summary>The same for what tumbles through the air.</summary>
+    public static Template Toss(string sprite) =>
+        Shot(sprite, () => ParabolaBullet.Template(sprite, 9, spin: 700));
+
+    /// <summary>Rises in a loop before it strikes.</summary>
+    public static Template Curse(string sprite) =>
+        Shot(sprite, () => CustomBullet.Template(sprite, 12, 0.7f, new(0.6f, 1.1f), new(-0.2f, 1.9f), new(-0.7f, 1.1f), new(0.2f, 0.9f)));
+
+    /// <summary>Closes around the target at once.</summary>
+    public static Template Bubble(string sprite) =>
+        Shot(sprite, () => ImmediacyProp.Template(sprite, 0.5f));
 
     /// <summary>Winds its way to the target.</summary>
     public static Template Seeker(string sprite) =>

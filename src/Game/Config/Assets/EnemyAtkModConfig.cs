@@ -10,6 +10,9 @@ public sealed class EnemyAtkModConfig
 
     public Template? BulletPrefab { get; init; }
 
+    /// <summary>The clip that sends shots, where the others are blows; empty when all do.</summary>
+    public string BulletClip { get; init; } = "";
+
     /// <summary>The bone that shots leave from, and more of them for several shots.</summary>
     public string BulletAnchor { get; init; } = "";
     public string[] BulletAnchorAdds { get; init; } = [];

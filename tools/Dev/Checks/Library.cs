@@ -20,6 +20,7 @@ public sealed class Library : LifetimeScope
         _ = new App(dataFolder, "check") { Assets = { IsImmediate = true } };
         var stage = new Stage();
         stage.Resize(Width, Width * 16 / 9);
+        _ = Studio.Current;                     // belongs to this stage, whoever loads first
         GameContent.AddTo(App.Current.Assets);
         var library = new Library();
         library.Brast();

@@ -180,6 +180,21 @@ public sealed class RewardScreenTests : PlayedGame
         }
     }
 
+    [Fact]
+    public void The_back_key_first_closes_what_lies_over_a_page()
+    {
+        Bag.SetBagData(FirstBox, 3);
+        var boxes = Open<BoxPanel>(Get<BoxExecutor>());
+        boxes.cards[0].Button.onClick.Invoke();
+        Get<BoxExecutor>().Escape();
+        Assert.Equal((true, false), (boxes.Node.Active, boxes.opening.IsRunning));
+
+        var gear = Open<EquipPanel>(Get<EquipExecutor>());
+        gear.rows[0].Details.onClick.Invoke();
+        Get<EquipExecutor>().Escape();
+        Assert.Equal((true, false), (gear.Node.Active, gear.eqInfo.Node.Active));
+    }
+
     [Theory]
     [InlineData(false, 1)]
     [InlineData(true, 2)]

@@ -45,6 +45,14 @@ public sealed partial class EquipInfo : Component
             SetLines[i].Text = set == null ? "" : SetLine(set, i, pieces);
     }
 
+    public void Close() => Node.Active = false;
+
+    protected override void Start()
+    {
+        Ground.onClick.AddListener(Close);
+        CloseButton.onClick.AddListener(Close);
+    }
+
     static string SetLine(Suit set, int tier, int pieces)
     {
         string? count = I18n.GetFormattedText("Equip_text_bonuses", set.SuitNub[tier]);

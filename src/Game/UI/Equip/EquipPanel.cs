@@ -97,8 +97,6 @@ public sealed partial class EquipPanel : TabPanel
         }
         allUpBtn.Node.Add(new HoldRepeat { Step = RaiseAll });
         resetBtn.onClick.AddListener(Reset);
-        eqInfo.Ground.onClick.AddListener(CloseInfo);
-        eqInfo.CloseButton.onClick.AddListener(CloseInfo);
     }
 
     protected override void OnUpdate()
@@ -119,7 +117,7 @@ public sealed partial class EquipPanel : TabPanel
     {
         if (chosen == Nobody || !IsOwned(curRoleID))
             chosen = Seats.FindIndex(IsOwned);
-        CloseInfo();
+        eqInfo.Close();
         ShowAll();
     }
 
@@ -174,6 +172,4 @@ public sealed partial class EquipPanel : TabPanel
         int pieces = roleDataManager.SuitFoeNumber(hero).GetValueOrDefault(piece.quality);
         eqInfo.ShowSet(assetsManager.SuitPair.GetValueOrDefault(piece.quality), pieces);
     }
-
-    void CloseInfo() => eqInfo.Node.Active = false;
 }

@@ -9,7 +9,6 @@ namespace Marrowfel.UI;
 /// <summary>The team and the turret, each with a button that raises its level.</summary>
 public sealed partial class SubRolePanle : SubPanel
 {
-    readonly List<IUnRegister> listeners = [];
     AssetsManager assetsManager = null!;
     RoleDataManager roleDataManager = null!;
     FortManager fortManager = null!;
@@ -17,6 +16,7 @@ public sealed partial class SubRolePanle : SubPanel
     ProfitManager profitManager = null!;
     TutorialManager tutorialManager = null!;
     LevelRise levelRise = null!;
+    IUnRegister? coinEvent;
 
     /// <summary>Balances change many times in a frame; the page is drawn anew once.</summary>
     bool isOld;
@@ -52,8 +52,8 @@ public sealed partial class SubRolePanle : SubPanel
     public override void OnOpen()
     {
         base.OnOpen();
-        StopFollowing();
-        listeners.Add(profitManager.CoinProperty.Register(_ => isOld = true));
+        coinEvent?.UnRegister();
+        coinEvent = profitManager.CoinProperty.Register(_ => isOld = true);
         ShowAll();
         if (tutorialManager.RoleLevel)
             tutorialManager.TutorialNext(ETutMode.RoleLevel, upBtn.Node, userBtn.Node);
@@ -61,7 +61,8 @@ public sealed partial class SubRolePanle : SubPanel
 
     public override void OnHide()
     {
-        StopFollowing();
+        coinEvent?.UnRegister();
+        coinEvent = null;
         base.OnHide();
     }
 
@@ -170,11 +171,4 @@ public sealed partial class SubRolePanle : SubPanel
     static string LevelText(LevelPath path) => path.IsTop
         ? $"Lv.{path.Level}"
         : $"Lv.{path.Level}{string.Format(TextColor.RoleLevelBlue, $"/{path.NextBreak}")}";
-
-    void StopFollowing()
-    {
-        foreach (var listener in listeners)
-            listener.UnRegister();
-        listeners.Clear();
-    }
 }

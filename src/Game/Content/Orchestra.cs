@@ -26,8 +26,8 @@ static class Orchestra
         try
         {
             // A power failure may leave an empty file.
-            if (File.Exists(file) && File.ReadAllBytes(file) is { Length: > 0 } kept)
-                return new SoundClip(sound.Name, MemoryMarshal.Cast<byte, float>(kept).ToArray());
+            if (File.Exists(file) && Read(file) is { Length: > 0 } kept)
+                return new SoundClip(sound.Name, kept);
             var clip = sound.Make();
             Directory.CreateDirectory(cacheFolder);
             foreach (string old in Directory.GetFiles(cacheFolder, $"{sound.Name}-*.pcm"))
@@ -42,5 +42,13 @@ static class Orchestra
             Log.Warning($"{sound.Name} can't be kept: {error.Message}");
             return sound.Make();
         }
+    }
+
+    static float[] Read(string file)
+    {
+        using var stream = File.OpenRead(file);
+        var samples = new float[stream.Length / sizeof(float)];
+        stream.ReadExactly(MemoryMarshal.AsBytes(samples.AsSpan()));
+        return samples;
     }
 }

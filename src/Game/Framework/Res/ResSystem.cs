@@ -92,6 +92,8 @@ public sealed class ResSystem : AbstractSystem
                 yield return loading.Current;
         }
         loadTaskDataWithSubSys.Clear();
+        // Drawing pictures and computing sounds leaves hundreds of megabytes that the game never needs again.
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
         isRunning = false;
         Process.Value = LoadFinished;
     }

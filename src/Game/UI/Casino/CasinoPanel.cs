@@ -15,7 +15,7 @@ public sealed partial class CasinoPanel : UIPanel
     public Node casinoBoard = null!;
     public Node Mask = null!;
 
-    readonly List<IUnRegister> listeners = [];
+    readonly Listeners listeners = new();
     AssetsManager assetsManager = null!;
     CasinoManager casinoManager = null!;
     ProfitManager profitManager = null!;
@@ -44,7 +44,7 @@ public sealed partial class CasinoPanel : UIPanel
     public override void UpdatePanel()
     {
         base.UpdatePanel();
-        StopFollowing();
+        listeners.Clear();
         listeners.Add(casinoManager.CasinoPlaying.Register(_ => ShowControls()));
         listeners.Add(casinoManager.CasinoAuto.Register(_ => ShowControls()));
         listeners.Add(casinoManager.CasinoPause.Register(_ => SetSpeed()));
@@ -115,17 +115,10 @@ public sealed partial class CasinoPanel : UIPanel
     protected override void OnHide()
     {
         base.OnHide();
-        StopFollowing();
+        listeners.Clear();
     }
 
     protected override void Destroyed() => App.Current.Speaker.Remove(reelSound);
-
-    void StopFollowing()
-    {
-        foreach (var listener in listeners)
-            listener.UnRegister();
-        listeners.Clear();
-    }
 
     void ShowLock() => Mask.Active = !tutorialManager.TutorialSaveData.CasinoUnlock;
 }

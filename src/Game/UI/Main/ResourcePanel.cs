@@ -35,7 +35,7 @@ public sealed partial class ResourcePanel : UIPanel
     /// <summary>Where coins, diamonds and dust land.</summary>
     public Node[] profitLogos = [];
 
-    readonly List<IUnRegister> listeners = [];
+    readonly Listeners listeners = new();
     ProfitManager profitManager = null!;
     Tween? coinTween;
     Tween? diamondTween;
@@ -95,25 +95,18 @@ public sealed partial class ResourcePanel : UIPanel
     protected override void OnHide()
     {
         base.OnHide();
-        StopFollowing();
+        listeners.Clear();
     }
 
     void FollowBalances()
     {
-        StopFollowing();
+        listeners.Clear();
         listeners.Add(profitManager.DiamondTransitionProperty.RegisterWithInitValue(value => Show(diamondText, value)));
         listeners.Add(profitManager.CoinTransitionProperty.RegisterWithInitValue(value => Show(coinText, value)));
         listeners.Add(profitManager.StoneTransitionProperty.RegisterWithInitValue(value => Show(stoneText, value)));
         listeners.Add(profitManager.DustTransitionProperty.RegisterWithInitValue(value => Show(dustText, value)));
         listeners.Add(profitManager.KeyProperty.RegisterWithInitValue(value =>
             keyText.Text = value.ToString(CultureInfo.InvariantCulture)));
-    }
-
-    void StopFollowing()
-    {
-        foreach (var listener in listeners)
-            listener.UnRegister();
-        listeners.Clear();
     }
 
     /// <summary>Small amounts without decimals, also while they roll.</summary>

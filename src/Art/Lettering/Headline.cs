@@ -3,25 +3,42 @@ using SkiaSharp;
 
 namespace Art;
 
-/// <summary>A few words that fill the screen: golden letters in rings of wine red, cream and ink.</summary>
-public static class Headline
+/// <summary>
+/// A few words that fill the screen: golden letters in rings of wine red, cream and ink. Each word is a picture of its
+/// own, so that they can come one after another.
+/// </summary>
+/// <param name="Sheet">With the words as its sprites, in their order.</param>
+/// <param name="Places">The middle of each word, from the middle of the line.</param>
+public sealed record Headline(Sheet Sheet, float[] Places)
 {
     const float CapHeight = 130;
+
+    /// <summary>Between two words; their rings touch.</summary>
+    const float Gap = 66;
 
     /// <summary>Whether the game's own face has all letters of the text.</summary>
     public static bool CanWrite(string text) => text.All(letter => letter == ' ' || Letters.Find(letter, out _));
 
-    /// <summary>A sheet with the text alone, as its only sprite.</summary>
-    public static Sheet Make(string text)
+    public static Headline Make(string text)
     {
         const float Room = 60;
-        using var shape = Lettering.Shape(text, CapHeight, out _);
-        var box = shape.TightBounds;
-        box.Offset(-box.MidX, -box.MidY);
-        box.Inflate(Room, Room);
+        string[] words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         var sheet = new Sheet("headline");
-        sheet.Add(text, box, canvas => Draw(canvas, text));
-        return sheet;
+        var places = new float[words.Length];
+        float end = 0;
+        for (int i = 0; i < words.Length; i++)
+        {
+            string word = words[i];
+            using var shape = Lettering.Shape(word, CapHeight, out _);
+            var box = shape.TightBounds;
+            places[i] = end + box.Width / 2;
+            end += box.Width + Gap;
+            box.Offset(-box.MidX, -box.MidY);
+            box.Inflate(Room, Room);
+            sheet.Add($"{i} {word}", box, canvas => Draw(canvas, word));
+        }
+        float middle = (end - Gap) / 2;
+        return new(sheet, [.. places.Select(place => place - middle)]);
     }
 
     static void Draw(SKCanvas canvas, string text)

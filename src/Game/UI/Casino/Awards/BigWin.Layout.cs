@@ -19,8 +19,7 @@ partial class BigWin
         battle.Fade(Palette.Night.WithAlpha(150), true, 0, 0, Stage.ReferenceWidth, 1200);
         battle.Shine(0, -109, 2000, Palette.Sun.WithAlpha(140));
         var words = cover.Box(0, 296, 0, 0, "words");
-        var headline = words.Box(0, 0, 0, 0, "headline").Add(new Image());
-        var title = words.Title(0, 0, 1000, 130);
+        var title = cover.Title(0, 296, 1000, 130);
         title.Colour = Tone.Hex("#FFD23A");
         var value = cover.Picture("capsule", 0, 98, 500, 112).Node;
         var icon = value.Icon("coin", -182, 0, 130);
@@ -29,7 +28,7 @@ partial class BigWin
         return cover.Add(new BigWin
         {
             Screen = button,
-            Headline = headline,
+            Words = words,
             Title = title,
             Amount = amount,
             Icon = icon,

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Art;
 using Brast.UI;
 using Host;
 using OrvaneSDK.Internationalization;
@@ -10,20 +11,25 @@ namespace Marrowfel.UI;
 public sealed partial class BigWin : Component
 {
     const float WidestTitle = 1040;
-    const float Opening = 0.4f;
+
+    /// <summary>Each word falls in from the front, a little after the one before.</summary>
+    const float WordPause = 0.16f;
+    const float Fall = 0.2f;
+    const float FallScale = 2.2f;
+
     const float Counting = 0.8f;
-    const float Rest = 0.5f;
+    const float Rest = 0.3f;
     const float Closing = 0.3f;
 
-    Sheet? headline;
+    Headline? headline;
     BigNum amount;
     Action closed = static () => { };
     Tween? show;
 
     public required IButton Screen { get; init; }
 
-    /// <summary>The words as a picture, and as a text for scripts that the game's face lacks.</summary>
-    public required Image Headline { get; init; }
+    /// <summary>The words as pictures, and as a text for scripts that the game's face lacks.</summary>
+    public required Node Words { get; init; }
     public required Label Title { get; init; }
 
     public required Label Amount { get; init; }
@@ -38,16 +44,16 @@ public sealed partial class BigWin : Component
         Node.Active = true;
         Node.Alpha = 0;
         Icon.Sprite = icon;
-        var title = Title.Node.Parent!;
-        title.Scale = default;
         Count(0);
-        show = Tweens.Sequence()
-            .Append(title.ScaleTo(1, Opening).Ease(Ease.OutBack))
-            .Join(Node.FadeTo(1, Opening / 2))
+        var sequence = Tweens.Sequence().Append(Node.FadeTo(1, Fall));
+        Node[] words = headline == null ? [Title.Node] : Words.Children.ToArray();
+        for (int i = 0; i < words.Length; i++)
+            Drop(words[i], i * WordPause, sequence);
+        show = sequence
             .Append(Tweens.Value(0, 1, Counting, Count))
             .Append(Amount.Node.Parent!.ScaleTo(1.15f, 0.1f))
             .Append(Amount.Node.Parent!.ScaleTo(1, 0.15f))
-            .Wait(Rest - 0.25f)
+            .Wait(Rest)
             .Append(Node.FadeTo(0, Closing))
             .Then(Close);
     }
@@ -59,28 +65,40 @@ public sealed partial class BigWin : Component
         if (text == Title.Text)
             return;
         Title.Text = text;
-        if (Art.Headline.CanWrite(text))
+        if (Headline.CanWrite(text))
             Studio.Current.Draw(() => DrawHeadline(text), ShowHeadline);
         else
             ShowHeadline(null);
     }
 
-    static Sheet DrawHeadline(string text)
+    static Headline DrawHeadline(string text)
     {
-        var sheet = Art.Headline.Make(text);
-        Studio.Current.Use(sheet);
-        return sheet;
+        var headline = Headline.Make(text);
+        Studio.Current.Use(headline.Sheet);
+        return headline;
     }
 
-    void ShowHeadline(Sheet? sheet)
+    void ShowHeadline(Headline? drawn)
     {
         if (headline != null)
-            Studio.Current.Drop(headline);
-        headline = sheet;
-        Headline.Sprite = sheet?.Sprites.First();
-        Headline.NativeSize();
-        Headline.Node.Scale = new(MathF.Min(1, WidestTitle / Headline.Node.Size.X));
-        Title.Node.Active = sheet == null;
+            Studio.Current.Drop(headline.Sheet);
+        headline = drawn;
+        Title.Node.Active = drawn == null;
+        foreach (var word in Words.Children.ToArray())
+            word.Destroy();
+        if (drawn == null)
+            return;
+        foreach (var (sprite, place) in drawn.Sheet.Sprites.Zip(drawn.Places))
+            Words.Box(place, 0, 0, 0, "word").Add(new Image { Sprite = sprite }).NativeSize();
+        float width = drawn.Places[^1] - drawn.Places[0] + Words.Children[0].Size.X / 2 + Words.Children[^1].Size.X / 2;
+        Words.Scale = new(MathF.Min(1, WidestTitle / width));
+    }
+
+    static void Drop(Node word, float delay, Sequence sequence)
+    {
+        word.Alpha = 0;
+        word.Scale = new(FallScale);
+        sequence.Insert(delay, word.FadeTo(1, Fall / 2)).Insert(delay, word.ScaleTo(1, Fall).Ease(Ease.InQuad));
     }
 
     protected override void Start() => Screen.onClick.AddListener(Close);

@@ -2,7 +2,9 @@ using System.Reflection;
 
 namespace Dev;
 
-/// <summary>One thing that the tool can do, named by its class: "shot" is <c>ShotVerb</c>. Verbs are found by themselves.</summary>
+/// <summary>
+/// One thing that the tool can do, named by its class: "shot" is <c>ShotVerb</c>. Verbs are found by themselves.
+/// </summary>
 public abstract class Verb
 {
     const string Ending = nameof(Verb);

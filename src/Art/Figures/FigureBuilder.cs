@@ -80,7 +80,8 @@ public sealed class FigureBuilder(string name, SKRect box, float density)
     public Figure Build() => new(name, Rig, sheet);
 
     void Add(
-        List<Rig.Part> to, (string Bone, Action<Pen> Draw) part, string key, string mood, bool ink, params Pass[] passes)
+        List<Rig.Part> to, (string Bone, Action<Pen> Draw) part, string key, string mood, bool ink,
+        params Pass[] passes)
     {
         var sprite = sheet.Add($"{name}/{key}", box, canvas => Paint(canvas, part.Draw, ink, passes), density);
         to.Add(new Rig.Part(Rig.Find(part.Bone), sprite, ink, mood));

@@ -3,7 +3,9 @@ using SkiaSharp;
 
 namespace Art;
 
-/// <summary>The slot machine: its cabinet with three openings or a long one, the reels' paper, glass and lights.</summary>
+/// <summary>
+/// The slot machine: its cabinet with three openings or a long one, the reels' paper, glass and lights.
+/// </summary>
 static class Machine
 {
     /// <summary>The openings, in units of the cabinet.</summary>

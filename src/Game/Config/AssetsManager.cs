@@ -22,7 +22,9 @@ public sealed partial class AssetsManager : AbstractSystem
         onlineParamManager = ThisScope.Get<OnlineParamManager>(false)!;
     }
 
-    /// <summary>Queues everything the game needs, and starts to load it; the action follows once all is there.</summary>
+    /// <summary>
+    /// Queues everything the game needs, and starts to load it; the action follows once all is there.
+    /// </summary>
     public void LoadAsset(Action action)
     {
         QueueSounds();

@@ -111,7 +111,8 @@ public sealed class GameContent
             for (int battery = 1; battery <= Batteries; battery++)
             {
                 string name = $"MF_img_{turret.Skin}_{battery}";
-                assets.Add($"Battle/{name}", () => new Template(name, () => BattleParts.TurretShot(turret, name)), "MFCore_Bullet");
+                var shot = new Template(name, () => BattleParts.TurretShot(turret, name));
+                assets.Add($"Battle/{name}", () => shot, "MFCore_Bullet");
             }
     }
 
@@ -146,10 +147,11 @@ public sealed class GameContent
             new Template(nameof(GameMain.LoadingPanel), GameMain.LoadingPanel.Template));
         var drop = new Template(AssetsManager.Prefab_UI_ProfitGizmo, ProfitGizmo.Template);
         assets.Add(drop.Name, () => drop, "MFCore_UIView");
-        foreach (var panel in typeof(GameContent).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(UIPanel))))
-        {
-            if (panel.Namespace == typeof(CasinoPanel).Namespace && panel.GetMethod(nameof(CasinoPanel.Template)) is { } template)
-                assets.Add($"{PanelLabel}/{panel.Name}", () => new Template(panel.Name, template.CreateDelegate<Func<Node>>()), PanelLabel);
-        }
+        var panels = typeof(CasinoPanel).Assembly.GetTypes()
+            .Where(type => type.IsSubclassOf(typeof(UIPanel)) && type.Namespace == typeof(CasinoPanel).Namespace);
+        foreach (var panel in panels)
+            if (panel.GetMethod(nameof(CasinoPanel.Template)) is { } layout)
+                assets.Add($"{PanelLabel}/{panel.Name}",
+                    () => new Template(panel.Name, layout.CreateDelegate<Func<Node>>()), PanelLabel);
     }
 }

@@ -3,7 +3,9 @@ using Host;
 
 namespace Marrowfel;
 
-/// <summary>Makes the sheets of sprites that are in use, and makes them again when the window gets another scale.</summary>
+/// <summary>
+/// Makes the sheets of sprites that are in use, and makes them again when the window gets another scale.
+/// </summary>
 public sealed class Studio
 {
     /// <summary>Changes with the drawing code, so that no old picture is taken from the cache.</summary>

@@ -64,5 +64,6 @@ public static class Fonts
         return typeface == null ? null : new FontFace(typeface);
     });
 
-    static SKFontStyle Style(SKFontStyleWeight weight) => new(weight, SKFontStyleWidth.Normal, SKFontStyleSlant.Upright);
+    static SKFontStyle Style(SKFontStyleWeight weight) =>
+        new(weight, SKFontStyleWidth.Normal, SKFontStyleSlant.Upright);
 }

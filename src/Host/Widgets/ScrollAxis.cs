@@ -15,8 +15,8 @@ readonly record struct ScrollAxis(float Low, float High, float ViewLow, float Vi
     public float To(float position) => ViewLow - position * Hidden - Low;
 
     /// <summary>
-    /// The way back to the nearest place at which the content fills the opening, after it has gone some way on. One that
-    /// fits rests at the side of its pivot.
+    /// The way back to the nearest place at which the content fills the opening, after it has gone some way on. One
+    /// that fits rests at the side of its pivot.
     /// </summary>
     public float Back(float way, float pivot)
     {

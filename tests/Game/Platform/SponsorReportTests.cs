@@ -33,7 +33,8 @@ public sealed class SponsorReportTests : PlayedGame
 
         string Ask(string name)
         {
-            string id = actions._AddAction(FlattenAction.EnumFlatten<AdResult>(answer => answers.Add($"{name} {answer}")));
+            var action = FlattenAction.EnumFlatten<AdResult>(answer => answers.Add($"{name} {answer}"));
+            string id = actions._AddAction(action);
             actions._AddOneshotActioId("VIDEO", id);
             return id;
         }

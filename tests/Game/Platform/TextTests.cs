@@ -46,7 +46,8 @@ public sealed partial class TextTests
         foreach (var (language, texts) in Languages)
         {
             Assert.Equal(keys, texts.Keys.Order());
-            Assert.Empty(texts.Where(text => string.IsNullOrWhiteSpace(text.Value)).Select(text => $"{language}: {text.Key}"));
+            var empty = texts.Where(text => string.IsNullOrWhiteSpace(text.Value));
+            Assert.Empty(empty.Select(text => $"{language}: {text.Key}"));
         }
     }
 

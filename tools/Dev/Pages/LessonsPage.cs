@@ -6,8 +6,8 @@ using Marrowfel.UI;
 namespace Dev.Pages;
 
 /// <summary>
-/// The opening, or a lesson as a new player meets it; the subject is one of <see cref="ETutMode"/>, with a number of taps
-/// to follow it, such as "RoleLevel2".
+/// The opening, or a lesson as a new player meets it; the subject is one of <see cref="ETutMode"/>, with a number of
+/// taps to follow it, such as "RoleLevel2".
 /// </summary>
 public sealed class LessonsPage : GamePage
 {

@@ -3,7 +3,9 @@ using Host;
 
 namespace Dev.Pages;
 
-/// <summary>Heroes against monsters in the sizes of the battle: do they belong together, and is each one clear?</summary>
+/// <summary>
+/// Heroes against monsters in the sizes of the battle: do they belong together, and is each one clear?
+/// </summary>
 public sealed class SkirmishPage : Page
 {
     const float Size = 0.86f;

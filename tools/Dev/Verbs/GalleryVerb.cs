@@ -58,7 +58,9 @@ public sealed class GalleryVerb : Verb
         page.Build(stage);
     }
 
-    /// <summary>Takes everything off the stage but the stage's own branches, and puts a plain ground behind what comes.</summary>
+    /// <summary>
+    /// Takes everything off the stage but the stage's own branches, and puts a plain ground behind what comes.
+    /// </summary>
     void Clear()
     {
         Empty(stage.Field);

@@ -25,7 +25,8 @@ static class Blows
             .Hiss(0, new Filter(Slide(5200 * pitch, 160 * pitch, 0.16)), 0.3, 1.1)
             .Hiss(0, new Filter(2500, Passes.High), 0.012, 0.8);
         for (int i = 0; i < 12; i++)
-            take.Hiss(0.14 + i * 0.08 + i % 3 * 0.02, 900 * pitch + i % 4 * 700, 0.014, 0.28 - i * 0.018, i % 2 * 1.4 - 0.7);
+            take.Hiss(
+                0.14 + i * 0.08 + i % 3 * 0.02, 900 * pitch + i % 4 * 700, 0.014, 0.28 - i * 0.018, i % 2 * 1.4 - 0.7);
         return take.Drive(1.5f).In(0.14, 1.1);
     }
 }

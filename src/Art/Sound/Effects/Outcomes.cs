@@ -39,7 +39,8 @@ static class Outcomes
     {
         var take = new Take(4.2);
         for (int i = 0; i < 14; i++)
-            take.Hiss(i * 0.045, 1900, 0.03, 0.2 + i * 0.03, i % 2 * 0.4 - 0.2).Drop(i * 0.045, 210, 150, 0.02, 0.03, 0.25);
+            take.Hiss(i * 0.045, 1900, 0.03, 0.2 + i * 0.03, i % 2 * 0.4 - 0.2)
+                .Drop(i * 0.045, 210, 150, 0.02, 0.03, 0.25);
         Win(take, 0.66);
         return take
             .Chord(2, 0.3, 0.2, "F4", "C5", "A5", "F6")

@@ -45,7 +45,8 @@ static class BattleParts
 
     /// <summary>Rises in a loop before it strikes.</summary>
     public static Template Curse(string sprite) =>
-        Shot(sprite, () => CustomBullet.Template(sprite, 12, 0.7f, new(0.6f, 1.1f), new(-0.2f, 1.9f), new(-0.7f, 1.1f), new(0.2f, 0.9f)));
+        Shot(sprite, () => CustomBullet.Template(
+            sprite, 12, 0.7f, new(0.6f, 1.1f), new(-0.2f, 1.9f), new(-0.7f, 1.1f), new(0.2f, 0.9f)));
 
     /// <summary>Closes around the target at once.</summary>
     public static Template Bubble(string sprite) =>

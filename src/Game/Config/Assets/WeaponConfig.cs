@@ -33,7 +33,9 @@ public class WeaponConfig : EquipConfig
     public Template? Effect_Hit { get; init; }
     public string ParticleEffect_Hit { get; init; } = "";
 
-    /// <summary>The clip of a hit: one for each shot of an attack, or the usual one and that of a critical hit.</summary>
+    /// <summary>
+    /// The clip of a hit: one for each shot of an attack, or the usual one and that of a critical hit.
+    /// </summary>
     public string[] AnimNameEffectHits { get; init; } = [];
     public string AnimNameEffectHit { get; init; } = "";
     public string AnimNameEffectCritHit { get; init; } = "";

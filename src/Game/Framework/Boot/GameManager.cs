@@ -4,7 +4,9 @@ using Velloway.Ostrel;
 
 namespace Brast;
 
-/// <summary>Starts the game: hooks for errors and focus, the check of old saves, then one scope after another.</summary>
+/// <summary>
+/// Starts the game: hooks for errors and focus, the check of old saves, then one scope after another.
+/// </summary>
 public static class GameManager
 {
     /// <summary>Filled with an error's text and its stack trace.</summary>

@@ -26,7 +26,9 @@ public sealed class MFLifetimeScope(ILifeScope parent) : LifetimeScope(parent)
         base.Disposeable(disposing);
     }
 
-    /// <summary>Everything has loaded: readies the managers, opens the main screen and starts the first battle.</summary>
+    /// <summary>
+    /// Everything has loaded: readies the managers, opens the main screen and starts the first battle.
+    /// </summary>
     void GetReady()
     {
         Get<AssetsManager>(false)!.Ready();

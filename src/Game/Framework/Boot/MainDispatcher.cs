@@ -2,7 +2,9 @@ using Brast.Gen;
 
 namespace Brast;
 
-/// <summary>Opens the asset catalogue and enters the game a few frames later, when the loading screen is seen.</summary>
+/// <summary>
+/// Opens the asset catalogue and enters the game a few frames later, when the loading screen is seen.
+/// </summary>
 public sealed class MainDispatcher : Scope, IInitialized
 {
     public void Initialized()

@@ -16,7 +16,9 @@ public static class VersionExtend
     const int OldestFormat = 1;
     const int Format = 1;
 
-    /// <summary>Where the saves went that could not be read, for a message to the player; null when all is well.</summary>
+    /// <summary>
+    /// Where the saves went that could not be read, for a message to the player; null when all is well.
+    /// </summary>
     public static string? MovedAside { get; private set; }
 
     public static void InitVersion()
@@ -26,7 +28,8 @@ public static class VersionExtend
         if (preferences.Get(FormatKey) is { } stored && !CanRead(stored))
         {
             MovedAside = FileUtils.MoveSaveFolderAside();
-            Log.Warning($"saves of format {stored} can't be read by version {App.Current.Version}; they are in {MovedAside}");
+            Log.Warning(
+                $"saves of format {stored} can't be read by version {App.Current.Version}; they are in {MovedAside}");
         }
         preferences.Set(VersionKey, App.Current.Version);
         preferences.Set(FormatKey, Format.ToString(CultureInfo.InvariantCulture));

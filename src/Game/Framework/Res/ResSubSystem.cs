@@ -2,7 +2,9 @@ using Host;
 
 namespace Brast;
 
-/// <summary>The asset loader of one scope: collects loads, keeps what they gave, and lets go of all when the scope ends.</summary>
+/// <summary>
+/// The asset loader of one scope: collects loads, keeps what they gave, and lets go of all when the scope ends.
+/// </summary>
 public sealed class ResSubSystem(string panelLabel) : AbstractSystem
 {
     readonly List<AssetHandle> assetsHandles = [];
@@ -21,7 +23,8 @@ public sealed class ResSubSystem(string panelLabel) : AbstractSystem
 
     /// <summary>Queues the load of all assets with a label. Templates are found by their name from then on.</summary>
     public void LoadAssetsAsync<T>(string key, Action<IReadOnlyList<T>>? completedCall) where T : class =>
-        operationTaskQueue.Enqueue(() => Start(App.Current.Assets.LoadAll<T>(key), assets => Keep(key, assets ?? [], completedCall)));
+        operationTaskQueue.Enqueue(() =>
+            Start(App.Current.Assets.LoadAll<T>(key), assets => Keep(key, assets ?? [], completedCall)));
 
     /// <summary>Queues a load that ends with a new copy of a template.</summary>
     public void InstantiateAsync(string key, Action<Node> call) =>
@@ -90,7 +93,8 @@ public sealed class ResSubSystem(string panelLabel) : AbstractSystem
     {
         foreach (var template in assets.OfType<Template>())
             if (!prefabWithNamePair.TryAdd(template.Name, template))
-                throw new InvalidOperationException($"label '{label}': a template named '{template.Name}' is loaded already");
+                throw new InvalidOperationException(
+                    $"label '{label}': a template named '{template.Name}' is loaded already");
         completedCall?.Invoke(assets);
     }
 }

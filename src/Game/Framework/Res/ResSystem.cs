@@ -27,7 +27,9 @@ public sealed class ResSystem : AbstractSystem
 
     protected override void OnInit() => monoUtility = ThisScope.Get<LifetimeMonoUtility>(false)!;
 
-    /// <summary>Opens the catalogue, runs one action a frame and then loads what they asked for. An empty entry waits a frame.</summary>
+    /// <summary>
+    /// Opens the catalogue, runs one action a frame and then loads what they asked for. An empty entry waits a frame.
+    /// </summary>
     public void CatalogInit(Queue<Action?> actions)
     {
         isRunning = true;

@@ -108,7 +108,9 @@ public sealed class IButton : MonoBase, IPress, IHover
         onPointerExit.Invoke();
     }
 
-    /// <summary>What doesn't give way to a press, such as the ground around a window, doesn't answer here either.</summary>
+    /// <summary>
+    /// What doesn't give way to a press, such as the ground around a window, doesn't answer here either.
+    /// </summary>
     public void Enter(Pointer pointer) => Lighten(isChangeScale && interactable ? HoverLight : 0);
 
     public void Leave(Pointer pointer) => Lighten(0);

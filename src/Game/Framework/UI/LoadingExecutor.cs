@@ -68,7 +68,9 @@ public sealed class LoadingExecutor : UIExecutor
 
     void SetProcess(float value) => Invoke(MSG_SetProcess, [value]);
 
-    /// <summary>Starts the game in a frame of its own: an error there must reach the player, not end in a tween.</summary>
+    /// <summary>
+    /// Starts the game in a frame of its own: an error there must reach the player, not end in a tween.
+    /// </summary>
     IEnumerator<float> Finish()
     {
         yield return 0;

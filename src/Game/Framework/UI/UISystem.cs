@@ -57,7 +57,8 @@ public sealed class UISystem : AbstractSystem, IUpdate, ITick
         shown.Remove(executor);
         panelListWithLayer[executor.UILayer].Remove(executor);
         executor.HidePanel(destroy, hard);
-        if (panelQueueWithLayer.TryGetValue((executor.UILayer, executor.SubLayer), out var queue) && queue.Current == executor)
+        var queue = panelQueueWithLayer.GetValueOrDefault((executor.UILayer, executor.SubLayer));
+        if (queue?.Current == executor)
             Advance(queue);
     }
 
@@ -82,7 +83,9 @@ public sealed class UISystem : AbstractSystem, IUpdate, ITick
         I18n.Instance.OnLanguageChanged = null;
     }
 
-    /// <summary>Asks the panels from the front to the back, the newest of a layer first, until one takes the key.</summary>
+    /// <summary>
+    /// Asks the panels from the front to the back, the newest of a layer first, until one takes the key.
+    /// </summary>
     void EscapeFrontPanel()
     {
         for (int i = layers.Length - 1; i >= 0; i--)

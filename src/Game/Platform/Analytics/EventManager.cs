@@ -22,8 +22,8 @@ public sealed partial class EventManager : AbstractSystem, IUpdate, AdListener
     public EventSaveData EventSaveData { get; private set; } = null!;
 
     /// <summary>For each kind of advertisement: where the running one was asked for, and what it pays.</summary>
-    public Dictionary<AdType, string?> CurAdId { get; } = Enum.GetValues<AdType>().ToDictionary(type => type, _ => (string?)null);
-    public Dictionary<AdType, string?> CurResList { get; } = Enum.GetValues<AdType>().ToDictionary(type => type, _ => (string?)null);
+    public Dictionary<AdType, string?> CurAdId { get; } = [];
+    public Dictionary<AdType, string?> CurResList { get; } = [];
 
     public string? curAreaId { get; set; }
     public string? curSceneID { get; private set; }
@@ -152,7 +152,8 @@ public sealed partial class EventManager : AbstractSystem, IUpdate, AdListener
             SaveData();
     }
 
-    void AdListener.OnAdShow(Ad ad) => Report(VL_ad_show, ad, new() { [VL_ad_id] = CurAdId[ad.Type] });
+    void AdListener.OnAdShow(Ad ad) =>
+        Report(VL_ad_show, ad, new() { [VL_ad_id] = CurAdId.GetValueOrDefault(ad.Type) });
 
     void AdListener.OnAdRewarded(Ad ad)
     {
@@ -162,9 +163,9 @@ public sealed partial class EventManager : AbstractSystem, IUpdate, AdListener
 
     void AdListener.OnAdRevenue(Ad ad) => Report(VL_ad_revenue, ad, new()
     {
-        [VL_ad_id] = CurAdId[ad.Type],
+        [VL_ad_id] = CurAdId.GetValueOrDefault(ad.Type),
         [VL_revenue] = ad.Ecpm,
-        [VL_res_list] = CurResList[ad.Type],
+        [VL_res_list] = CurResList.GetValueOrDefault(ad.Type),
     });
 
     void AdListener.OnAdClicked(Ad ad)

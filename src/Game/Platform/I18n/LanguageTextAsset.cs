@@ -36,7 +36,9 @@ public static class LanguageTextAsset
             WriteItem(writer, key, text);
     }
 
-    /// <summary>Returns the record's length. A record with a flag is of a kind that we don't know and holds nothing more.</summary>
+    /// <summary>
+    /// Returns the record's length. A record with a flag is of a kind that we don't know and holds nothing more.
+    /// </summary>
     static int ReadItem(ReadOnlySpan<byte> data, IDictionary<string, string?> texts)
     {
         if (data.Length < RecordHead)
@@ -56,7 +58,7 @@ public static class LanguageTextAsset
 
     static void WriteItem(BinaryWriter writer, string key, string? text)
     {
-        byte[] keyBytes = Encoding.UTF8.GetBytes(key ?? throw new ArgumentNullException(nameof(key), "Key must be non-null."));
+        byte[] keyBytes = Encoding.UTF8.GetBytes(key);
         if (keyBytes.Length > byte.MaxValue)
             throw new ArgumentException($"Key length: {keyBytes.Length}, It is bigger.");
         byte[] textBytes = Encoding.UTF8.GetBytes(text ?? "");

@@ -61,7 +61,9 @@ public readonly partial struct SystemLanguageExtend
         Unknown, Hindi, Malay,
     ];
 
-    /// <summary>The languages by the code that systems use for them; Chinese differs by region and isn't here.</summary>
+    /// <summary>
+    /// The languages by the code that systems use for them; Chinese differs by region and isn't here.
+    /// </summary>
     static readonly Dictionary<string, SystemLanguageExtend> byCode = new()
     {
         ["af"] = Afrikaans,

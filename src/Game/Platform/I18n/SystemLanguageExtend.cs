@@ -32,7 +32,9 @@ public readonly partial struct SystemLanguageExtend : IEquatable<SystemLanguageE
         return throwErrorName ? throw new NotSupportedException("Unknown language: " + language) : Unknown;
     }
 
-    /// <summary>Finds a language by a system's culture name such as "de-AT"; null when the game doesn't know it.</summary>
+    /// <summary>
+    /// Finds a language by a system's culture name such as "de-AT"; null when the game doesn't know it.
+    /// </summary>
     public static SystemLanguageExtend? FromCulture(string culture)
     {
         var words = culture.Split('-', '_');

@@ -5,7 +5,9 @@ using Host;
 
 namespace Velloway.Ostrel;
 
-/// <summary>The game's only way to the platform below it: sponsor breaks, events, pages, purchases, error reports.</summary>
+/// <summary>
+/// The game's only way to the platform below it: sponsor breaks, events, pages, purchases, error reports.
+/// </summary>
 public sealed class Ostrel
 {
     static readonly JsonSerializerOptions compact = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };

@@ -42,7 +42,9 @@ public static class CurveUtils
         return left[0];
     }
 
-    /// <summary>In bends through all points; null for fewer than three. Two bends share and repeat their joint.</summary>
+    /// <summary>
+    /// In bends through all points; null for fewer than three. Two bends share and repeat their joint.
+    /// </summary>
     /// <param name="vertexCount">Pieces of each bend.</param>
     /// <param name="loop">Goes back from the last point to the first.</param>
     public static List<Vector3>? DrawCatmullRomSpline(int vertexCount, bool loop, Vector3[]? target)

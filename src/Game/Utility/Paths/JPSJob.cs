@@ -4,7 +4,8 @@ namespace Utility;
 
 /// <summary>
 /// A jump point search: it looks along the eight directions and only weighs cells at which a shortest way may have to
-/// turn. Cells that touch at a corner are neighbours, also between two that are taken. Nothing is allocated by a search.
+/// turn. Cells that touch at a corner are neighbours, also between two that are taken. Nothing is allocated by a
+/// search.
 /// </summary>
 sealed class JPSJob(GridMap gridMap)
 {

@@ -68,8 +68,8 @@ public sealed class PathFinder
     }
 
     /// <summary>
-    /// The turns and the end of a shortest way around cells that are taken; nothing if there is none. It holds until the
-    /// next search.
+    /// The turns and the end of a shortest way around cells that are taken; nothing if there is none. It holds until
+    /// the next search.
     /// </summary>
     public ReadOnlySpan<Vector3> PathFind(int2 oriPos, int2 tarPos)
     {

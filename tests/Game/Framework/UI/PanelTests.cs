@@ -5,7 +5,9 @@ using Marrowfel.UI;
 
 namespace Game.Tests;
 
-/// <summary>Every panel is built once; a field that its layout forgot would only be noticed when a player opens it.</summary>
+/// <summary>
+/// Every panel is built once; a field that its layout forgot would only be noticed when a player opens it.
+/// </summary>
 public class PanelTests
 {
     const BindingFlags Fields = BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly;

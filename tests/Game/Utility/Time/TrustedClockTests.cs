@@ -46,7 +46,9 @@ public sealed class TrustedClockTests : IDisposable
         Assert.Equal(counted + 10, Read(before).Seconds);
     }
 
-    /// <summary>A short absence is no way around it; after a long one, or a start of the machine, its clock counts.</summary>
+    /// <summary>
+    /// A short absence is no way around it; after a long one, or a start of the machine, its clock counts.
+    /// </summary>
     [Theory]
     [InlineData(10 * Minute, Day, false, 10 * Minute)]
     [InlineData(20 * Minute, Day, false, Day + 20 * Minute)]

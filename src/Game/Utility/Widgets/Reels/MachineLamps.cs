@@ -3,8 +3,8 @@ using Host;
 namespace Marrowfel.UI;
 
 /// <summary>
-/// The lamps at both sides of a slot machine. They take turns, chase each other while the reels roll, and flash together
-/// for a win.
+/// The lamps at both sides of a slot machine. They take turns, chase each other while the reels roll, and flash
+/// together for a win.
 /// </summary>
 public sealed class MachineLamps : Component
 {

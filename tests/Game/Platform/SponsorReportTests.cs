@@ -9,7 +9,7 @@ public sealed class SponsorReportTests : PlayedGame
     [Fact]
     public void A_break_is_reported_with_its_place_when_it_begins_and_when_it_was_watched()
     {
-        Run.PlayUntil(() => Get<StoreManager>().hasVideo);
+        Run.PlayUntil(() => Get<StoreManager>().HasIncentiveVideo);
         Get<StoreManager>().ShowIncentiveVideo(null, "test place", null);
         Play(6);
         string[] events = File.ReadAllLines(Path.Combine(Run.App.DataFolder, "Logs", "events.log"));

@@ -27,6 +27,7 @@ public sealed class CalendarTests : PlayedGame
         {
             if (day > 0)
                 NextDay(isRestarted: day % 3 == 0);
+            CollectLoot(hours: day < 7 ? 7 : 6);
             TakeAll();
             TakeAll();
             Assert.Equal(day < 7, Store.StoreSaveData.Privilege.ContainsKey(PrivilegeType.Week));
@@ -121,6 +122,14 @@ public sealed class CalendarTests : PlayedGame
             Store.Reward(id, Purchase: false);
             Count(id);
         }
+    }
+
+    /// <summary>A day brings as much as the cards allow, once.</summary>
+    void CollectLoot(int hours)
+    {
+        Assert.Equal(hours * 3600, Balances.GetOfflineSeconds());
+        Balances.SetOfflineDT(init: false, force: true);
+        Assert.Equal(0, Balances.GetOfflineSeconds());
     }
 
     void Count(string what) => taken[what] = taken.GetValueOrDefault(what) + 1;

@@ -111,6 +111,7 @@ public sealed class RewardTests : PlayedGame
             Store.Reward(goods.ID, Purchase: true);
             Assert.True(before != Everything(), $"{goods.ID} gives nothing");
         }
+        Restart();
         Assert.Equal(("1", "1"), (Assert.Single(Scene.PetUnlock), Scene.PetExist));
         Assert.True(Store.StoreSaveData.RemoveAdvertising);
         Assert.Equal([102, 103], Get<FortManager>().fortSaveData.fortIDs.Order().TakeLast(2));

@@ -5,7 +5,7 @@ namespace Marrowfel;
 
 partial class FortManager
 {
-    /// <summary>Marks the base when its next level or breakthrough could be afforded, and has the screens show it.</summary>
+    /// <summary>Marks the base when its next level or break could be afforded, and has the screens show it.</summary>
     public void ResetPackMark()
     {
         fortSaveData.upLevel = CanLevelUp();

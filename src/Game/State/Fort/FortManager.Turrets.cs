@@ -54,7 +54,7 @@ partial class FortManager
         roleExecutor.Invoke(RoleExecutor.MSG_RefreshUser, []);
     }
 
-    /// <summary>What the turrets fire now: each battery has bullets of its own, the first also serve without one.</summary>
+    /// <summary>What the turrets fire: each battery has bullets of its own; the first also serve without one.</summary>
     public Template GetBullet() =>
         assetsManager.AllSceneBulletPair[$"MF_img_{attribute.Model}_{batteryType?.ID ?? 1}"];
 

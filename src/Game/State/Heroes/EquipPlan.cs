@@ -7,14 +7,15 @@ namespace Marrowfel;
 /// limit is a step of its own, and no piece outgrows the turret.
 /// </summary>
 public sealed class EquipPlan(
-    RoleSaveData hero, IReadOnlyDictionary<EEquipType, List<EquipLevelData>> curves, int turretLevel, BigNum stones)
+    RoleSaveData hero, IReadOnlyDictionary<EEquipType, List<EquipLevelData>> curves, int top, int turretLevel,
+    BigNum stones)
 {
     /// <summary>In which the pieces share the stones.</summary>
     static readonly EEquipType[] order = [EEquipType.Weapon, EEquipType.Head, EEquipType.Body];
 
     public int Level(EEquipType slot) => hero.EquipLevel[slot];
 
-    public bool IsTop(EEquipType slot) => Level(slot) >= curves[slot].Count;
+    public bool IsTop(EEquipType slot) => Level(slot) >= top;
 
     public bool IsCapped(EEquipType slot) => Level(slot) >= turretLevel;
 
@@ -51,9 +52,9 @@ public sealed class EquipPlan(
     int Limit(EEquipType slot)
     {
         int limit = Level(slot) + 1;
-        while (!IsBreak(slot) && limit < curves[slot].Count && BreakCost(slot, limit) == 0)
+        while (!IsBreak(slot) && limit < top && BreakCost(slot, limit) == 0)
             limit++;
-        return Math.Min(Math.Min(limit, curves[slot].Count), turretLevel);
+        return Math.Min(Math.Min(limit, top), turretLevel);
     }
 
     int BreakCost(EEquipType slot, int level) => curves[slot][level - 1].BreakCost;

@@ -1,5 +1,3 @@
-using System.Globalization;
-using Host;
 using Marrowfel.UI;
 
 namespace Marrowfel;
@@ -28,11 +26,11 @@ partial class RoleDataManager
         AddSets(attribute, hero);
     }
 
-    /// <summary>Something that all heroes gain from has changed.</summary>
+    /// <summary>Something that all heroes gain from has changed. Who is not loaded yet will find it.</summary>
     public void AttributeChange()
     {
-        foreach (var row in assetsManager.RoleDatas)
-            ReLoadRoleAttribute(row.ID);
+        foreach (string id in heroes.Keys)
+            ReLoadRoleAttribute(id);
         sceneExecutor.Invoke(SceneExecutor.MSG_UpdateRoleScore, []);
     }
 
@@ -45,41 +43,6 @@ partial class RoleDataManager
             gained.AtkPercent * (row.Atk * grown + Math.Truncate(gained.ATK)),
             gained.DefPercent * (row.Def * grown + Math.Truncate(gained.Def)),
             gained.HpPercent * (row.Hp * grown + Math.Truncate(gained.HP)));
-    }
-
-    public int GetEqAtk(string id) => SumEquipment(id, level => level.Atk);
-
-    public int GetEqDef(string id) => SumEquipment(id, level => level.Def);
-
-    public int GetEqHp(string id) => SumEquipment(id, level => level.Hp);
-
-    /// <summary>What the equipment adds to health, defence or attack.</summary>
-    public int GetMainValue(string id, EEquipAttributeType type) => type switch
-    {
-        EEquipAttributeType.Hp => GetEqHp(id),
-        EEquipAttributeType.Def => GetEqDef(id),
-        EEquipAttributeType.Atk => GetEqAtk(id),
-        _ => 0,
-    };
-
-    /// <summary>The piece that a hero class wears in a slot at a level.</summary>
-    public EquipDataConfig? Equip(EEquipType eEquip, ERoleType eRole, int level)
-    {
-        string id = assetsManager.EquipID(eEquip, eRole, level);
-        if (!string.IsNullOrEmpty(id))
-            return assetsManager.GetEquipData(id);
-        Log.Error("Equip---NULL");
-        return null;
-    }
-
-    /// <summary>How many pieces of each quality a hero wears.</summary>
-    public Dictionary<EEquipQuality, int> SuitFoeNumber(RoleSaveData roleSaveData)
-    {
-        var pieces = new Dictionary<EEquipQuality, int>();
-        foreach (var (slot, level) in roleSaveData.EquipLevel)
-            if (Equip(slot, roleSaveData.characterType, Math.Max(1, level)) is { } piece)
-                pieces[piece.quality] = pieces.GetValueOrDefault(piece.quality) + 1;
-        return pieces;
     }
 
     public float StartsAtkPercent(int level) => StarFactor(level, star => star.AtkPercent);
@@ -161,14 +124,6 @@ partial class RoleDataManager
 
     VIP? RankBonus => assetsManager.VipPair.GetValueOrDefault(storeManager.StoreSaveData.vip);
 
-    int SumEquipment(string id, Func<(int Atk, int Def, int Hp), int> value)
-    {
-        int sum = 0;
-        foreach (var (slot, level) in GetRoleSaveData(id).EquipLevel)
-            sum += value(assetsManager.GetEqForLevelData(Number(id), slot, level));
-        return sum;
-    }
-
     float StarFactor(int stars, Func<RoleStart, float> share)
     {
         float factor = 1;
@@ -186,6 +141,4 @@ partial class RoleDataManager
                 factor *= 1 + share(row);
         return factor;
     }
-
-    static int Number(string id) => int.Parse(id, CultureInfo.InvariantCulture);
 }

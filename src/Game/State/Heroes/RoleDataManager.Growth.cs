@@ -1,24 +1,10 @@
 namespace Marrowfel;
 
-// How heroes grow: equipment, breaks of the level cap, inheritance and resets. Whoever calls has checked and paid the
+// How heroes grow: levels, breaks of the level cap, inheritance and resets. Whoever calls has checked and paid the
 // price, and recomputes the hero's attributes afterwards.
 partial class RoleDataManager
 {
     static readonly List<RoleBreak> noBreaks = [];
-
-    public void RoleEqLevelAdd(string id, EEquipType type, int addLevel)
-    {
-        var levels = GetRoleSaveData(id).EquipLevel;
-        levels[type] = levels.GetValueOrDefault(type) + addLevel;
-        SaveRoleData(id);
-    }
-
-    /// <summary>The stones for a slot's next level, without those of a break.</summary>
-    public int GetLevelCost(string id, EEquipType type)
-    {
-        int level = GetRoleSaveData(id).EquipLevel.GetValueOrDefault(type);
-        return assetsManager.GetEqCostForLevel(Number(id), type, level + 1);
-    }
 
     /// <summary>The level at which the next break is due.</summary>
     public int NextCostLevel(string id) => BreakLevel(id, GetRoleSaveData(id).Quality);
@@ -47,10 +33,6 @@ partial class RoleDataManager
             Price = level => LevelRow(level).Levelup_cost,
         };
     }
-
-    public EquipPlan GetEquipPlan(string id) => new(
-        GetRoleSaveData(id), assetsManager.EquipStrengthenForID, fortManager.fortSaveData.fortForLevel,
-        profitManager.StoneProperty.Value);
 
     /// <summary>The break that the hero has ahead.</summary>
     public RoleBreak? NextBreak(string id) => BreaksOf(id).ElementAtOrDefault(GetRoleSaveData(id).Quality);
@@ -87,12 +69,6 @@ partial class RoleDataManager
         long dust = BreaksOf(roleID).Take(hero.Quality).Sum(row => (long)row.DusCost);
         return new HeroRefund(coins, dust, GetEquipRefund(roleID));
     }
-
-    /// <summary>The stones that went into the hero's equipment.</summary>
-    public long GetEquipRefund(string roleID) => GetRoleSaveData(roleID).EquipLevel.Sum(slot =>
-        assetsManager.EquipStrengthenForID[slot.Key]
-            .Where(row => row.Level < slot.Value)
-            .Sum(row => (long)row.strengthenCost + row.BreakCost));
 
     void Break(RoleSaveData hero)
     {

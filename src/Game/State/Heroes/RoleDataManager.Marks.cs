@@ -87,9 +87,9 @@ partial class RoleDataManager : ILateUpdate
 
     bool CanStrengthen(EEquipType slot, int level)
     {
-        var row = assetsManager.EquipStrengthenForID[slot].ElementAtOrDefault(level - 1);
-        return row != null
-            && fortManager.fortSaveData.fortForLevel > level
-            && profitManager.StoneProperty.Value >= new BigNum(row.strengthenCost + row.BreakCost);
+        if (level >= Math.Min(MaxLevel, fortManager.fortSaveData.fortForLevel))
+            return false;
+        var row = assetsManager.EquipStrengthenForID[slot][level - 1];
+        return profitManager.StoneProperty.Value >= new BigNum(row.strengthenCost + row.BreakCost);
     }
 }

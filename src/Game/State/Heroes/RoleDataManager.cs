@@ -22,9 +22,6 @@ public sealed partial class RoleDataManager : AbstractModel
     SceneExecutor sceneExecutor = null!;
     PowerBoostExecutor powerBoostExecutor = null!;
 
-    /// <summary>The top level of equipment.</summary>
-    public int MaxLevel { get; private set; }
-
     protected override void OnInit()
     {
         storageSystem = ThisScope.Need<StorageSystem>();
@@ -43,7 +40,7 @@ public sealed partial class RoleDataManager : AbstractModel
 
     public void Ready()
     {
-        MaxLevel = (int)assetsManager.ConstantConfigPair["20"].value;
+        MaxLevel = FindMaxLevel();
         DropUnknown();
         LoadPets();
         foreach (string id in sceneManager.SceneSaveData.RoleExist)

@@ -15,7 +15,7 @@ public sealed class OfflineSaveData
     /// <summary>Since when it gathers, by the machine's clock.</summary>
     public DateTimeEx? OfflineDT;
 
-    /// <summary>Seconds since then that are paid into the pools already, and the pools: coins without any bonus.</summary>
+    /// <summary>Seconds since then that are in the pools already, and the pools: coins without any bonus.</summary>
     public double TotalSecond;
     public BigNum OfflinePool;
     public float OfflinePoolDust;

@@ -8,7 +8,7 @@ public sealed class SceneSaveData
     /// <summary>The stage reached, counted over the whole campaign from 0.</summary>
     public int LevelIndex;
 
-    /// <summary>The chapter, counted from 1, and the stage in it, from 0. A new player's chapter is 0 until the start.</summary>
+    /// <summary>The chapter, counted from 1 (0 before the first start), and the stage in it, counted from 0.</summary>
     public int Chapter;
     public int ChapterIndex;
 

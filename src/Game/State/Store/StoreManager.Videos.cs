@@ -24,7 +24,7 @@ partial class StoreManager
     float videoTimer;
 
     /// <summary>A sponsor break can be had now.</summary>
-    public bool hasVideo
+    public bool HasIncentiveVideo
     {
         get;
         private set
@@ -43,7 +43,7 @@ partial class StoreManager
         incentiveListeners -= action;
         incentiveListeners += action;
         if (invoke)
-            incentiveListeners(hasVideo);
+            incentiveListeners(HasIncentiveVideo);
     }
 
     public void RemoveIncentiveListener(Action<bool> action) => incentiveListeners -= action;
@@ -58,7 +58,7 @@ partial class StoreManager
         eventManager.CurResList[AdType.VIDEO] = profitPair?.Count > 0 ? profitPair.ToJson() : null;
         eventManager.OnEventVL_Array(EventManager.VL_ad_call, new()
         {
-            [EventManager.VL_flags] = hasVideo ? EventManager.VL_has_ad : EventManager.VL_no_ad,
+            [EventManager.VL_flags] = HasIncentiveVideo ? EventManager.VL_has_ad : EventManager.VL_no_ad,
             [EventManager.VL_ad_type] = EventManager.VL_video,
             [EventManager.VL_ad_id] = adId,
         });
@@ -66,9 +66,9 @@ partial class StoreManager
         {
             EndVideo(action, AdResult.REWARD);
         }
-        else if (hasVideo)
+        else if (HasIncentiveVideo)
         {
-            hasVideo = false;
+            HasIncentiveVideo = false;
             videoTimer = 0;
             sdkManager.ShowIncentive(result => EndVideo(action, result));
         }
@@ -91,7 +91,7 @@ partial class StoreManager
         action?.Invoke(isWatched);
         if (isWatched)
             CountVideo();
-        hasVideo = sdkManager.HasIncentive();
+        HasIncentiveVideo = sdkManager.HasIncentive();
     }
 
     void CountVideo()
@@ -108,12 +108,12 @@ partial class StoreManager
     /// <summary>While one can be had there is no need to ask.</summary>
     void LookForVideo(float deltaTime)
     {
-        if (hasVideo)
+        if (HasIncentiveVideo)
             return;
         videoTimer += deltaTime;
         if (videoTimer < IncentiveVideoTimeCold)
             return;
         videoTimer = 0;
-        hasVideo = sdkManager.HasIncentive();
+        HasIncentiveVideo = sdkManager.HasIncentive();
     }
 }

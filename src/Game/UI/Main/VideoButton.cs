@@ -21,7 +21,7 @@ public sealed class VideoButton : MonoBase
         storeManager.AddIncentiveListener(Paint, true);
         ThisScope.Need<EventManager>().OnEventVL_Array(EventManager.VL_ad_btnshow, new()
         {
-            [EventManager.VL_flags] = storeManager.hasVideo ? EventManager.VL_has_ad : EventManager.VL_no_ad,
+            [EventManager.VL_flags] = storeManager.HasIncentiveVideo ? EventManager.VL_has_ad : EventManager.VL_no_ad,
             [EventManager.VL_ad_id] = Place,
         });
     }

@@ -33,6 +33,6 @@ partial class BoxInfoPanel
         row.Icon(boxes[i], -344, 0, 160);
         titleText[i] = row.Heading(TextX - 100, 66, TextWidth - 200, 28);
         gailuText[i] = row.Text(TextX + 180, 66, TextWidth - 360, 20, side: Side.End);
-        titlevalueText[i] = row.Paragraph(TextX, -22, TextWidth, 126, 22);
+        titlevalueText[i] = row.Paragraph(TextX, -24, TextWidth, 130, 25);
     }
 }

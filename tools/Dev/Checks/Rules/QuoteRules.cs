@@ -58,7 +58,7 @@ public sealed class QuoteRules : Rule
     static IEnumerable<string> Amounts(IEnumerable<EquipContentConfig> pool) => pool
         .SelectMany(row => row.EGoodsType.Zip(row.Number))
         .Where(entry => entry.First != EGoodsType.Coin)
-        .Select(entry => $" {entry.Second} ");
+        .Select(entry => $"x{entry.Second} ");
 
     static string Percent(double share) => (100 * share).ToString("0.##", CultureInfo.InvariantCulture) + "%";
 

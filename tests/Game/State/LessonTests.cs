@@ -61,12 +61,11 @@ public sealed class LessonTests() : PlayedGame(isNewPlayer: true)
         while (!Lessons.Unlockall() || Lessons.CurrentTutMode != null)
         {
             Assert.True(turns * 10 * Frame < LongestPlay, $"only {string.Join(", ", had)}");
-            TakeTurn();
-            disturb();
+            TakeTurn(disturb);
         }
     }
 
-    void TakeTurn()
+    void TakeTurn(Action? disturb = null)
     {
         turns++;
         for (int i = 0; i < 10; i++)
@@ -74,6 +73,7 @@ public sealed class LessonTests() : PlayedGame(isNewPlayer: true)
             Run.Stage.Step(Frame);
             Note();
         }
+        disturb?.Invoke();
         if (Lessons.CurrentTutMode == null)
             PlayOn();
         else if (Overlay is { IsInFront: true } overlay)

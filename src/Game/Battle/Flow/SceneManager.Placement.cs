@@ -88,6 +88,7 @@ partial class SceneManager
     /// <summary>They roll to their places, unless they are there.</summary>
     public void BringTurrets()
     {
+        audioManager.PlayFxOnce(AudioManager.Se_equipB, true, 1);
         leftTurret?.Node.MoveTo(leftMount, 0.6f).Ease(Ease.OutBack);
         rightTurret?.Node.MoveTo(rightMount, 0.8f).Ease(Ease.OutBack);
     }

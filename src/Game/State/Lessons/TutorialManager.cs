@@ -24,6 +24,7 @@ public sealed class TutorialManager : AbstractSystem
     StorageSystem storageSystem = null!;
     SceneManager sceneManager = null!;
     EventManager eventManager = null!;
+    AssetsManager assetsManager = null!;
     TutorialExecutor tutorialExecutor = null!;
     Action? ended;
 
@@ -44,6 +45,7 @@ public sealed class TutorialManager : AbstractSystem
         storageSystem = ThisScope.Need<StorageSystem>();
         sceneManager = ThisScope.Need<SceneManager>();
         eventManager = ThisScope.Need<EventManager>();
+        assetsManager = ThisScope.Need<AssetsManager>();
         tutorialExecutor = ThisScope.Need<TutorialExecutor>();
         var stored = storageSystem.ReadData<TutorialSaveData>(SavePath);
         TutorialSaveData = stored ?? new();
@@ -72,6 +74,10 @@ public sealed class TutorialManager : AbstractSystem
         eventManager.OnEventVL_Array(EventManager.VL_guide, new() { [EventManager.VL_guide_id] = script.ID });
         tutorialExecutor.Show(lesson, target);
     }
+
+    /// <summary>What the guide says in the lesson that is running; null without one.</summary>
+    public GuidanceConfig? GetGuidanceConfig() =>
+        CurrentTutMode is { } lesson ? assetsManager.GuidanceConfigList[LessonScript.Of(lesson).ID] : null;
 
     /// <summary>Leads a lesson on: [<see cref="ETutMode"/>, the node that the hand points at next].</summary>
     public void TutorialNext(params object?[] args) =>

@@ -41,6 +41,7 @@ public sealed partial class TutorialPanel : UIPanel
 
     ETutMode tutMode;
     LessonScript script = null!;
+    string[] texts = [];
     Node? target;
     int sentence = LessonScript.Silent;
     int talked;
@@ -60,6 +61,7 @@ public sealed partial class TutorialPanel : UIPanel
     {
         tutMode = (ETutMode)args[0]!;
         script = LessonScript.Of(tutMode);
+        texts = ThisScope.Need<TutorialManager>().GetGuidanceConfig()!.GuideDes;
         target = args[1] as Node;
         talked = curStep = 0;
         base.Show(args);
@@ -71,8 +73,12 @@ public sealed partial class TutorialPanel : UIPanel
 
     public override void Invoke(int msgID, object?[] args)
     {
-        if (msgID == TutorialExecutor.MSG_Tutorial_nextStep && (ETutMode)args[0]! == tutMode)
+        if ((ETutMode)args[0]! != tutMode)
+            return;
+        if (msgID == TutorialExecutor.MSG_Tutorial_nextStep)
             PointAt(args[1] as Node);
+        else if (msgID == TutorialExecutor.MSG_Close)
+            Leave();
     }
 
     protected override void UpdateText()
@@ -158,8 +164,7 @@ public sealed partial class TutorialPanel : UIPanel
             tutTextCtrl.Hide();
             return;
         }
-        var row = ThisScope.Need<AssetsManager>().GuidanceConfigList[script.ID];
-        tutTextCtrl.InitDisplay(I18n.GetText(row.GuideDes[text]), GoOn);
+        tutTextCtrl.InitDisplay(I18n.GetText(texts[text]), GoOn);
     }
 
     /// <summary>Something else would get the tap.</summary>

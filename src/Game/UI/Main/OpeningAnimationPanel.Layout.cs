@@ -34,17 +34,33 @@ partial class OpeningAnimationPanel
         return root;
     }
 
-    static void AddPeace(Node place) => place.Effect(Drone.Make, 230, 20);
+    static void AddPeace(Node place)
+    {
+        AddNeighbour(place, 1, -300, 0.78f, "idle");
+        AddNeighbour(place, 2, -110, 0.78f, "cheer");
+        place.Effect(Drone.Make, 230, 20);
+    }
 
     static void AddMonsters(Node place)
     {
         place.Cover("evening").Add(new Image { Sprite = Host.Sprite.White, Colour = Evening });
-        place.Effect(() => Monsters.Make(Monsters.All[0]), -280, Road);
-        place.Effect(() => Bosses.Make(Bosses.All[0]), 60, Road, 0.8f);
-        place.Effect(() => Monsters.Make(Monsters.All[1]), 340, Road);
+        AddNeighbour(place, 1, -400, -0.78f, "run");
+        AddNeighbour(place, 2, -270, -0.78f, "run");
+        place.Effect(() => Bosses.Make(Bosses.All[0]), 150, Road, 0.8f);
+        place.Effect(() => Monsters.Make(Monsters.All[0]), -60, Road);
+        place.Effect(() => Monsters.Make(Monsters.All[1]), 380, Road);
     }
 
     static void AddTurret(Node place) => place.Effect(Turrets.Make, -200, Road, 1.35f).Skin = Turrets.All[0].Skin;
+
+    /// <summary>One of those whom the player has just seen on the loading screen.</summary>
+    /// <param name="scale">Negative for somebody who looks to the left.</param>
+    static void AddNeighbour(Node place, int hero, float x, float scale, string clip)
+    {
+        var puppet = place.Effect(() => Heroes.Make(Heroes.All[hero]), x, Road, MathF.Abs(scale));
+        puppet.Scale = new(scale, MathF.Abs(scale));
+        puppet.Play(clip);
+    }
 
     /// <summary>A framed view of the land with somebody in it, and a line of the story below.</summary>
     void AddPicture(Node root, float y, Action<Node> addCast)

@@ -38,8 +38,8 @@ public sealed partial class OpeningAnimationPanel : UIPanel
         Report("start_pv");
         story = Tweens.Sequence();
         foreach (var picture in GraphicList)
-            story.Call(() => Pop(picture)).Wait(PictureTime);
-        story.Call(() => Pop(logo)).Wait(LogoTime);
+            story.Call(() => Pop(picture, AudioManager.Se_goodpop)).Wait(PictureTime);
+        story.Call(() => Pop(logo, AudioManager.Se_win)).Wait(LogoTime);
         story.For(Node).Then(Close);
     }
 
@@ -69,8 +69,9 @@ public sealed partial class OpeningAnimationPanel : UIPanel
     void Report(string target) => ThisScope.Need<EventManager>().OnEventVL_Array(
         EventManager.VL_counting, new() { [EventManager.VL_target_key] = target });
 
-    static void Pop(Node picture)
+    void Pop(Node picture, string sound)
     {
+        ThisScope.Need<AudioManager>().PlayFxOnce(sound, false, 1);
         picture.Active = true;
         picture.Scale = new Vector2(0.5f);
         picture.ScaleTo(1, PopTime).Ease(Ease.OutBack);

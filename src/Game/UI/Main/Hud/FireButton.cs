@@ -84,7 +84,8 @@ public sealed class FireButton : HudPart
         sinceLastShot += dt;
         isFiring &= sinceLastShot < removeCD;
         bool isBusy = isFiring && sinceFirstShot > clickCD;
-        bool isResting = !isBusy && !fortManager.Automatic && tutorialManager.CurrentTutMode == null;
+        bool isHere = tutorialManager.TutorialSaveData.BattleStart && tutorialManager.CurrentTutMode == null;
+        bool isResting = isHere && !isBusy && !fortManager.Automatic;
         sinceReturn = isResting ? sinceReturn + dt : 0;
         tutorLight.Active = isResting;
         tutoeText.Node.Parent!.Active = sinceReturn < SpeakingTime;

@@ -18,7 +18,7 @@ try
 }
 catch (Exception error)
 {
-    Log.Exception(error, "Marrowfel ends");
+    Log.Exception(error, "Marrowfel can't run");
     Desktop.Tell("Marrowfel can't run", error.Message);
     return 1;
 }

@@ -21,27 +21,15 @@ static class Orchestra
 
     static SoundClip Take(Sound sound)
     {
-        string cacheFolder = Path.Combine(App.Current.CacheFolder, "Sound");
-        string file = Path.Combine(cacheFolder, $"{sound.Name}-{version}.pcm");
-        try
-        {
-            // A power failure may leave an empty file.
-            if (File.Exists(file) && Read(file) is { Length: > 0 } kept)
-                return new SoundClip(sound.Name, kept);
-            var clip = sound.Make();
-            Directory.CreateDirectory(cacheFolder);
-            foreach (string old in Directory.GetFiles(cacheFolder, $"{sound.Name}-*.pcm"))
-                File.Delete(old);
-            string draft = $"{file}.{Environment.ProcessId}";
-            File.WriteAllBytes(draft, MemoryMarshal.AsBytes<float>(clip.Samples));
-            File.Move(draft, file, overwrite: true);
-            return clip;
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            Log.Warning($"{sound.Name} can't be kept: {error.Message}");
-            return sound.Make();
-        }
+        string folder = Path.Combine(App.Current.CacheFolder, "Sound");
+        string file = Path.Combine(folder, $"{sound.Name}-{version}.pcm");
+        // A power failure may leave an empty file.
+        if (File.Exists(file) && Read(file) is { Length: > 0 } kept)
+            return new SoundClip(sound.Name, kept);
+        var clip = sound.Make();
+        CacheFile.Write(file, $"{sound.Name}-*", kept: 1, stream =>
+            stream.Write(MemoryMarshal.AsBytes<float>(clip.Samples)));
+        return clip;
     }
 
     static float[] Read(string file)

@@ -85,7 +85,7 @@ public sealed class App
             return;
         HasQuit = true;
         Tell(Quitting, handler => handler());
-        Preferences.Save();
+        Tell(Preferences.Save, static save => save());
     }
 
     /// <summary>One listener that fails doesn't keep the others from saving.</summary>

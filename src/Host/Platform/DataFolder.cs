@@ -6,7 +6,7 @@ namespace Host;
 public sealed class DataFolder : IDisposable
 {
     /// <summary>A game that is just ending may still save.</summary>
-    const int Attempts = 20;
+    const int Attempts = 50;
     const int Pause = 100;
 
     readonly FileStream door;
@@ -28,22 +28,25 @@ public sealed class DataFolder : IDisposable
         if (!string.IsNullOrEmpty(wanted))
             return System.IO.Path.GetFullPath(wanted);
         const Environment.SpecialFolder local = Environment.SpecialFolder.LocalApplicationData;
-        return System.IO.Path.Combine(Environment.GetFolderPath(local, Environment.SpecialFolderOption.Create), game);
+        return System.IO.Path.Combine(Environment.GetFolderPath(local, Environment.SpecialFolderOption.DoNotVerify), game);
     }
 
-    /// <summary>Null when another running game has the folder; that one then comes to the front.</summary>
+    /// <summary>Null when another running game has the folder and has heard that it is called to the front.</summary>
     public static DataFolder? TryTake(string path, int attempts = Attempts)
     {
         Directory.CreateDirectory(path);
+        string bell = BellOf(path);
         for (int i = 0; i < attempts; i++)
         {
             if (TryOpen(System.IO.Path.Combine(path, "running")) is { } door)
                 return new DataFolder(path, door);
             if (i == 0)
-                File.WriteAllText(BellOf(path), "");
+                File.WriteAllText(bell, "");
+            else if (!File.Exists(bell))
+                return null;
             Thread.Sleep(Pause);
         }
-        return null;
+        throw new TimeoutException("It is running already, but doesn't answer.");
     }
 
     /// <summary>True once after each second start.</summary>

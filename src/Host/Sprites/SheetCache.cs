@@ -48,24 +48,8 @@ sealed class SheetCache(string folder, string name, Sprite[] sprites, float scal
         }
     }
 
-    public void Save(SKBitmap[] pages, SpritePlace[] places)
-    {
-        string draft = $"{file}.{Environment.ProcessId}";
-        try
-        {
-            Directory.CreateDirectory(folder);
-            using (var writer = new BinaryWriter(File.Create(draft)))
-                Write(writer, pages, places);
-            File.Move(draft, file, overwrite: true);
-            var all = Directory.GetFiles(folder, $"{name}-*.sheet").OrderByDescending(File.GetLastWriteTimeUtc);
-            foreach (string old in all.Skip(Kept))
-                File.Delete(old);
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            Log.Warning($"{file} can't be kept: {error.Message}");
-        }
-    }
+    public void Save(SKBitmap[] pages, SpritePlace[] places) =>
+        CacheFile.Write(file, $"{name}-*", Kept, stream => Write(new BinaryWriter(stream), pages, places));
 
     /// <summary>Blocks are unpacked side by side, so their errors come as a bundle.</summary>
     static bool IsBroken(Exception error) => error is AggregateException bundle

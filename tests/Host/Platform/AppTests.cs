@@ -11,6 +11,11 @@ public sealed class AppTests : IDisposable
     [Fact]
     public void At_the_end_everybody_saves_though_one_fails()
     {
+        // A folder in the file's place: it can't be written, and that is no reason to fall over at the end.
+        Directory.CreateDirectory(folder["full/preferences.json"]);
+        var full = new App(folder["full"], "1.0");
+        full.Preferences.Set("a", "b");
+        full.Quit();
         var app = new App(folder["data"], "1.0");
         int calls = 0;
         app.Quitting += () => throw new InvalidOperationException("full disk");
@@ -34,14 +39,17 @@ public sealed class AppTests : IDisposable
     }
 
     [Fact]
-    public void A_folder_has_one_game_at_a_time_and_the_second_calls_it()
+    public async Task A_folder_has_one_game_at_a_time_and_the_second_calls_it()
     {
         using (var first = DataFolder.TryTake(folder["data"])!)
         {
             Assert.False(first.IsCalled());
-            Assert.Null(DataFolder.TryTake(folder["data"], attempts: 1));
+            Assert.Throws<TimeoutException>(() => DataFolder.TryTake(folder["data"], attempts: 2));
             Assert.True(first.IsCalled());
             Assert.False(first.IsCalled());
+            var second = Task.Run(() => DataFolder.TryTake(folder["data"]));
+            Assert.True(SpinWait.SpinUntil(first.IsCalled, TimeSpan.FromSeconds(10)));
+            Assert.Null(await second);
         }
         using var next = DataFolder.TryTake(folder["data"], attempts: 1);
         Assert.NotNull(next);

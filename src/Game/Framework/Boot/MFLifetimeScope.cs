@@ -1,6 +1,7 @@
 using Brast.UI;
 using Marrowfel;
 using Marrowfel.UI;
+using OrvaneSDK.Internationalization;
 
 namespace Brast;
 
@@ -50,7 +51,10 @@ public sealed class MFLifetimeScope(ILifeScope parent) : LifetimeScope(parent)
         Get<SceneManager>(false)!.SceneCreate();
         Get<SceneManager>(false)!.CheckBattleStartAdditions();
         Get<DayWatch>(false)!.Ready();
+        Get<StorageSystem>(false)!.WriteFailed += WarnOfLoss;
     }
+
+    void WarnOfLoss() => Get<TipsExecutor>(false)!.Show(I18n.GetText("Save_text_failed"));
 
     void RegisterManagers()
     {

@@ -4,8 +4,8 @@ using Host;
 namespace Brast;
 
 /// <summary>
-/// Decides at the start whether this version can read the saves that it finds. An update never costs progress: only
-/// saves that really can't be read are moved aside, never deleted.
+/// Decides at the start whether this version can read the saves that it finds. Neither an update nor an old version
+/// costs progress: saves that are too old are moved aside, and newer ones are left to the game that wrote them.
 /// </summary>
 public static class VersionExtend
 {
@@ -16,26 +16,18 @@ public static class VersionExtend
     const int OldestFormat = 1;
     const int Format = 1;
 
-    /// <summary>
-    /// Where the saves went that could not be read, for a message to the player; null when all is well.
-    /// </summary>
-    public static string? MovedAside { get; private set; }
-
     public static void InitVersion()
     {
         var preferences = App.Current.Preferences;
-        MovedAside = null;
-        if (preferences.Get(FormatKey) is { } stored && !CanRead(stored))
-        {
-            MovedAside = FileUtils.MoveSaveFolderAside();
-            Log.Warning(
-                $"saves of format {stored} can't be read by version {App.Current.Version}; they are in {MovedAside}");
-        }
+        if (!int.TryParse(preferences.Get(FormatKey), CultureInfo.InvariantCulture, out int stored))
+            stored = Format;
+        if (stored > Format)
+            throw new NotSupportedException(
+                $"Your progress in {FileUtils.SaveFolder} was saved by a newer version. Please start that one.");
+        if (stored < OldestFormat)
+            Log.Warning($"saves of format {stored} are too old; they are in {FileUtils.MoveSaveFolderAside()}");
         preferences.Set(VersionKey, App.Current.Version);
         preferences.Set(FormatKey, Format.ToString(CultureInfo.InvariantCulture));
         preferences.Save();
     }
-
-    static bool CanRead(string stored) =>
-        !int.TryParse(stored, CultureInfo.InvariantCulture, out int format) || format is >= OldestFormat and <= Format;
 }

@@ -144,7 +144,8 @@ public abstract class LifeScope : Scope, ILifeScope
         Parent?.RemoveChild(this);
         foreach (var child in children)
             Release(child);
-        foreach (var scope in allScope.Values)
+        // Storage starts first and ends last: it still takes what the others write at their end.
+        foreach (var scope in allScope.Values.Reverse())
             Release(scope);
 
         Parent = null;

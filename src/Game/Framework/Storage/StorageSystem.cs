@@ -15,6 +15,9 @@ public sealed class StorageSystem : AbstractSystem, IFixedUpdate
     Dictionary<string, string?> inWriting = [];
     Task<Dictionary<string, string?>> writing = idle;
 
+    /// <summary>Records could not be written; they are tried again, and this comes again while that fails.</summary>
+    public event Action? WriteFailed;
+
     protected override void OnInit()
     {
         interval = pause = ThisScope.Need<BrastSettingModel>().BrastSettings.StorageSettings.AutoSaveInterval;
@@ -77,6 +80,8 @@ public sealed class StorageSystem : AbstractSystem, IFixedUpdate
         foreach (var (key, text) in left)
             storageCache.TryAdd(key, text);
         pause = left.Count == 0 ? interval : Math.Min(pause * 2, LongestPause);
+        if (left.Count > 0)
+            WriteFailed?.Invoke();
     }
 
     protected override void Disposeable(bool disposing)

@@ -95,7 +95,7 @@ public sealed class ScopeTests : IDisposable
         area.Dispose();
         area.Dispose();
 
-        Assert.Equal(["inner released", "broken released", "sound released"], calls);
+        Assert.Equal(["inner released", "sound released", "broken released"], calls);
         Assert.Null(LifetimeScopeHelper.GetLifeScopeByType(typeof(Inner)));
         Assert.Null(area.Get<Worker>());
         stage.Step(0.1f);
@@ -112,7 +112,7 @@ public sealed class ScopeTests : IDisposable
         });
         stage.Step(0.001f);
 
-        Assert.Equal(["last update", "last released", "never released"], calls);
+        Assert.Equal(["last update", "never released", "last released"], calls);
     }
 
     [Fact]

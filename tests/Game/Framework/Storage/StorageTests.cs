@@ -174,12 +174,16 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
-    public void Old_saves_can_be_moved_aside()
+    public void Saves_of_a_newer_version_are_left_alone_and_too_old_ones_moved_aside()
     {
         Storage.CommitData("Bag", new Bag());
         area.Dispose();
-        string aside = FileUtils.MoveSaveFolderAside()!;
-        Assert.True(File.Exists(Path.Combine(aside, "Bag.json")));
-        Assert.Null(FileUtils.MoveSaveFolderAside());
+        App.Current.Preferences.Set("save-format", "99");
+        Assert.Throws<NotSupportedException>(VersionExtend.InitVersion);
+        Assert.True(File.Exists(FileOf("Bag")));
+        App.Current.Preferences.Set("save-format", "0");
+        VersionExtend.InitVersion();
+        Assert.False(File.Exists(FileOf("Bag")));
+        Assert.Single(Directory.GetFiles(data, "Bag.json", SearchOption.AllDirectories));
     }
 }

@@ -1,0 +1,37 @@
+namespace Host;
+
+/// <summary>Files that only save time, because what is in them can be made again.</summary>
+public static class CacheFile
+{
+    /// <summary>The last room on a disk belongs to the player's progress.</summary>
+    const long RoomForOthers = 256 << 20;
+
+    /// <summary>Keeps a file whole or not at all, and the newest ones of its family.</summary>
+    /// <param name="file">Its name begins with the family's.</param>
+    /// <param name="family">What the older versions of the file are called, such as "battle-*".</param>
+    /// <param name="kept">How many of the family stay, this one included.</param>
+    /// <param name="write">Writes the content.</param>
+    public static void Write(string file, string family, int kept, Action<Stream> write)
+    {
+        // Several tools may make the same file at the same time.
+        string draft = $"{file}.{Environment.ProcessId}";
+        string folder = Path.GetDirectoryName(file)!;
+        try
+        {
+            Directory.CreateDirectory(folder);
+            if (new DriveInfo(folder).AvailableFreeSpace < RoomForOthers)
+                throw new IOException("the disk is nearly full");
+            using (var stream = File.Create(draft))
+                write(stream);
+            File.Move(draft, file, overwrite: true);
+            var all = Directory.GetFiles(folder, family).OrderByDescending(File.GetLastWriteTimeUtc);
+            foreach (string old in all.Skip(kept))
+                File.Delete(old);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"{file} can't be kept: {error.Message}");
+            File.Delete(draft);
+        }
+    }
+}

@@ -27,8 +27,9 @@ public sealed class DataFolder : IDisposable
     {
         if (!string.IsNullOrEmpty(wanted))
             return System.IO.Path.GetFullPath(wanted);
-        const Environment.SpecialFolder local = Environment.SpecialFolder.LocalApplicationData;
-        return System.IO.Path.Combine(Environment.GetFolderPath(local, Environment.SpecialFolderOption.DoNotVerify), game);
+        var home = Environment.GetFolderPath(
+            Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
+        return System.IO.Path.Combine(home, game);
     }
 
     /// <summary>Null when another running game has the folder and has heard that it is called to the front.</summary>

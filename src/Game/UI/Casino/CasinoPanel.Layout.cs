@@ -81,6 +81,8 @@ partial class CasinoPanel
         opening.Add<Clip>();
         casinoMask = opening.Cover("cover").Add(new Cover());
         casinoMask.Node.Active = false;
+        legendBanner = board.Banner(VictoryBanner.Make, 0, ReelsY - 20);
+        legendBanner.Node.Active = false;
         var lockCover = board.Glass(0, 28, Stage.ReferenceWidth + 40, 530);
         lockCover.Catches = true;
         lockCover.Colour = Palette.Night;

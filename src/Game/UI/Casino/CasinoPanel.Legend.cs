@@ -27,6 +27,9 @@ partial class CasinoPanel
     /// <summary>Closes over the reels while they are exchanged.</summary>
     public Cover casinoMask = null!;
 
+    /// <summary>Announces the legend mode.</summary>
+    public Banner legendBanner = null!;
+
     /// <summary>The rare awards since the last time.</summary>
     public Image pointFill = null!;
     public Label pointText = null!;
@@ -73,8 +76,9 @@ partial class CasinoPanel
         casinoManager.CasinoSaveData.VipCount = 0;
         casinoManager.SaveData();
         ThisScope.Need<TaskManager>().SetTaskValve(TaskTypes.LegendWindow, 1);
-        ThisScope.Need<TipsExecutor>().Show(I18n.GetText("Main_des_legendslot"));
         ChangeCasino(isLegend: true);
+        legendBanner.Node.Active = true;
+        legendBanner.Puppet.Play("boss", loop: false, mix: 0);
     }
 
     void LeaveLegend()

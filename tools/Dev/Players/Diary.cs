@@ -7,20 +7,16 @@ namespace Dev.Players;
 /// <summary>What a player has reached minute by minute, and what the game needed for it.</summary>
 sealed class Diary : IDisposable
 {
-    /// <summary>Seconds after which a battle that is in the same state must be stuck.</summary>
-    const double LongestState = 120;
-
     readonly FastGame game;
     readonly double interval;
     readonly FileSystemWatcher saves;
     readonly List<Entry> entries = [];
     double nextEntry;
     double lastNews;
-    double lastChange;
     (int, int, int, int, int) known;
-    (int, ESceneState) battle;
-    bool wasLost;
-    int defeats;
+    ProfitManager? followed;
+    double coins;
+    double coinsEarned;
     int recordsWritten;
 
     /// <param name="interval">Seconds between two entries.</param>
@@ -28,6 +24,7 @@ sealed class Diary : IDisposable
     {
         this.game = game;
         this.interval = interval;
+        Pulse = new Pulse(game);
         saves = new FileSystemWatcher(game.SaveFolder) { IncludeSubdirectories = true, EnableRaisingEvents = true };
         saves.Renamed += (_, file) => recordsWritten += file.Name!.EndsWith(".json") ? 1 : 0;
     }
@@ -35,20 +32,19 @@ sealed class Diary : IDisposable
     /// <summary>The longest time in which the player got nowhere: no new stage, level, hero or box.</summary>
     public double LongestLull { get; private set; }
 
-    public int Defeats => defeats;
+    /// <summary>The minute in which it ended.</summary>
+    public double LullEnd { get; private set; }
+
+    public Pulse Pulse { get; }
     public int RecordsWritten => recordsWritten;
     public IReadOnlyList<Entry> Entries => entries;
 
     /// <summary>To be called often.</summary>
     public void Look()
     {
-        var scene = game.Get<SceneManager>();
-        var progress = scene.SceneSaveData;
-        if (progress.reopen && !wasLost)
-            defeats++;
-        wasLost = progress.reopen;
+        var progress = game.Get<SceneManager>().SceneSaveData;
+        FollowCoins(game.Get<ProfitManager>());
         LookForNews(progress);
-        LookForStall(scene);
         if (game.Seconds < nextEntry)
             return;
         nextEntry += interval;
@@ -57,31 +53,36 @@ sealed class Diary : IDisposable
 
     public void Dispose() => saves.Dispose();
 
+    /// <summary>Each start of the game has balances of its own.</summary>
+    void FollowCoins(ProfitManager balances)
+    {
+        if (balances == followed)
+            return;
+        followed = balances;
+        coins = balances.CoinProperty.Value.ToDouble();
+        balances.CoinProperty.Register(value =>
+        {
+            coinsEarned += Math.Max(0, value.ToDouble() - coins);
+            coins = value.ToDouble();
+        });
+    }
+
     void LookForNews(SceneSaveData progress)
     {
-        var heroes = game.Get<RoleDataManager>();
+        var heroes = progress.RoleUnlock.Select(game.Get<RoleDataManager>().GetRoleData);
         var now = (
             Math.Max(known.Item1, progress.LevelIndex),
-            progress.RoleUnlock.Sum(id => heroes.GetRoleData(id).Level + heroes.GetRoleData(id).EquipLevel.Values.Sum()),
+            heroes.Sum(hero => hero.Level + hero.EquipLevel.Values.Sum()),
             game.Get<FortManager>().fortSaveData.fortForLevel,
             game.Get<BagManager>().bagSaveData.TypeofdrawForNumber.Values.Sum(),
             progress.RoleUnlock.Count);
         if (now != known)
             lastNews = game.Seconds;
         known = now;
-        LongestLull = Math.Max(LongestLull, game.Seconds - lastNews);
-    }
-
-    void LookForStall(SceneManager scene)
-    {
-        var now = (scene.Level.Value, scene.SceneState.Value);
-        if (now != battle || game.Scope.Pause)
-            lastChange = game.Seconds;
-        battle = now;
-        if (game.Seconds - lastChange < LongestState)
+        if (game.Seconds - lastNews <= LongestLull)
             return;
-        lastChange = game.Seconds;
-        game.Faults.Add($"the battle stands still: {now}, {scene.MonsterCount.Value} monsters");
+        LongestLull = game.Seconds - lastNews;
+        LullEnd = game.Seconds / 60;
     }
 
     Entry Write(SceneSaveData progress)
@@ -93,13 +94,17 @@ sealed class Diary : IDisposable
         return new Entry
         {
             Minute = Math.Round(game.Seconds / 60, 1),
+            Chapter = progress.Chapter,
             Stage = progress.LevelIndex,
             Levels = string.Join(' ', team.Select(id => heroes.GetRoleData(id).Level)),
             Turret = game.Get<FortManager>().fortSaveData.fortForLevel,
             Heroes = progress.RoleUnlock.Count,
-            Defeats = defeats,
+            Gear = Math.Round(team.Average(id => heroes.GetRoleData(id).EquipLevel.Values.Average()), 1),
+            Defeats = Pulse.Defeats,
+            Held = Math.Round(Pulse.Held),
             Spins = game.Get<CasinoManager>().CasinoSaveData.AllCount,
             Energy = balances.ApProperty.Value,
+            Earned = Math.Round(coinsEarned),
             Coins = Math.Round(balances.CoinProperty.Value.ToDouble()),
             Diamonds = Math.Round(balances.DiamondProperty.Value.ToDouble()),
             Stones = Math.Round(balances.StoneProperty.Value.ToDouble()),
@@ -137,13 +142,17 @@ sealed class Diary : IDisposable
     public sealed class Entry
     {
         public double Minute { get; init; }
+        public int Chapter { get; init; }
         public int Stage { get; init; }
         public string Levels { get; init; } = "";
         public int Turret { get; init; }
         public int Heroes { get; init; }
+        public double Gear { get; init; }
         public int Defeats { get; init; }
+        public double Held { get; init; }
         public int Spins { get; init; }
         public int Energy { get; init; }
+        public double Earned { get; init; }
         public double Coins { get; init; }
         public double Diamonds { get; init; }
         public double Stones { get; init; }

@@ -4,9 +4,12 @@ using Marrowfel.UI;
 
 namespace Dev.Players;
 
-/// <summary>What a player sees of a game: which panels lie in front, and what can be pressed.</summary>
+/// <summary>What a player sees of a game: which panels lie in front, what can be pressed, and what invites.</summary>
 static class Eye
 {
+    /// <summary>The colours of buttons that bring something.</summary>
+    static readonly string[] inviting = ["/green", "/orange", "/sponsor"];
+
     /// <summary>Panels that cover the main screen for a while, the front-most first.</summary>
     public static IEnumerable<Node> Popups(this Stage stage)
     {
@@ -14,7 +17,7 @@ static class Eye
         {
             var canvas = stage.Canvas(layer).Children.ToArray();
             foreach (var node in canvas.Reverse())
-                if (node.Shown && !node.IsGone && !IsAlwaysThere(node))
+                if (node.Shown && !node.IsGone && !IsNoHindrance(node))
                     yield return node;
         }
     }
@@ -38,6 +41,15 @@ static class Eye
         return false;
     }
 
-    static bool IsAlwaysThere(Node node) => node.Get<UIPanel>()
-        is CasinoPanel or ScenePanel or GuidePanel or ResourcePanel or TipsPanel or CasinoRewardPanel or TabPanel;
+    public static bool IsInviting(this IButton button) =>
+        button.Node.Get<Image>()?.Sprite?.Name is { } face && inviting.Any(face.Contains);
+
+    /// <summary>What is always there, and what only tells something in passing.</summary>
+    static bool IsNoHindrance(Node node) => node.Get<UIPanel>() switch
+    {
+        CasinoPanel or ScenePanel or GuidePanel or ResourcePanel or TabPanel => true,
+        TipsPanel or CasinoRewardPanel or PowerBoostPanel => true,
+        TutorialPanel lesson => !lesson.IsInFront,
+        _ => false,
+    };
 }

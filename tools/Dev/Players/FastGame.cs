@@ -42,6 +42,9 @@ sealed class FastGame : IDisposable
     public int Starts { get; private set; }
     public string SaveFolder => folder.FullName;
 
+    /// <summary>After each frame that is played.</summary>
+    public event Action? Stepped;
+
     public T Get<T>() where T : class => Scope.Need<T>();
 
     public void Step()
@@ -52,6 +55,7 @@ sealed class FastGame : IDisposable
         Costs.Add(Seconds, Stopwatch.GetElapsedTime(start), GC.GetAllocatedBytesForCurrentThread() - bytes);
         Seconds += FrameTime;
         clock.Time += TimeSpan.FromSeconds(FrameTime);
+        Stepped?.Invoke();
     }
 
     /// <summary>The player closes the game and comes back later.</summary>

@@ -2,25 +2,40 @@ using Brast.UI;
 using Host;
 using Marrowfel;
 using Marrowfel.UI;
+using Utility;
 
 namespace Dev.Players;
 
 /// <summary>
-/// Plays as people do: fires the turret, lets the reels roll, answers what pops up, and now and then goes round the
-/// pages and spends what there is. A keen player does it all more often.
+/// Plays as people do: follows the lessons, fires the turret, lets the reels roll, answers what pops up, and now and
+/// then goes round the pages and spends what there is. A keen player does it all more often.
 /// </summary>
-sealed class OrdinaryPlayer(FastGame game, Random random, bool isKeen) : Player(game, random)
+sealed partial class OrdinaryPlayer(FastGame game, Random random, bool isKeen) : Player(game, random)
 {
     const float PageTime = 0.5f;
 
-    /// <summary>More than one visit ever needs.</summary>
-    const int MostPresses = 60;
+    /// <summary>Seconds to read what the guide says.</summary>
+    const float ReadingTime = 1.5f;
 
-    /// <summary>Energy from which on a larger stake is played.</summary>
-    const int Plenty = 150;
+    /// <summary>Energy from which on the larger stakes are played.</summary>
+    const int Much = 120;
+    const int Plenty = 400;
 
+    /// <summary>A beaten team tries again when it has grown by this much, or when the player loses patience.</summary>
+    const float WorthATry = 1.06f;
+    const double Patience = 90;
+
+    /// <summary>Seconds between two shots by hand, on the average.</summary>
+    readonly float shotTime = isKeen ? 2 : 4;
+
+    /// <summary>Seconds between two rounds through the pages.</summary>
     readonly float round = isKeen ? 20 : 45;
+
     double nextRound;
+    double nextStake;
+    bool isBeaten;
+    double beatenAt;
+    float beatenPower;
     Node? lastPopup;
     int answers;
 
@@ -45,127 +60,104 @@ sealed class OrdinaryPlayer(FastGame game, Random random, bool isKeen) : Player(
     void Fight()
     {
         var battle = Panel<ScenePanel>(Game.Get<SceneExecutor>());
-        TryPress(battle.fireBtn.Button);
+        // Nobody else fights before the first hero comes.
+        bool isAlone = !Game.Get<TutorialManager>().TutorialSaveData.RoleShow;
+        if (isAlone || Random.NextSingle() < Pause / shotTime)
+            TryPress(battle.fireBtn.Button);
         if (battle.mainTask.Claim.Active)
             TryPress(battle.mainTask.Button);
-        if (battle.reopenBtn.Node.Shown && Game.Seconds >= nextRound - round / 2)
-            TryPress(battle.reopenBtn);
+        TryAgain(battle.reopenBtn);
         Spin(Panel<CasinoPanel>(Game.Get<CasinoExecutor>()));
     }
 
-    void Spin(CasinoPanel machine)
+    /// <summary>Whoever has lost looks first for ways to become stronger.</summary>
+    void TryAgain(IButton challenge)
     {
-        var casino = Game.Get<CasinoManager>();
-        int energy = Game.Get<ProfitManager>().ApProperty.Value;
-        if (casino.CasinoAuto.Value || casino.CasinoPlaying.Value || energy == 0)
-            return;
-        string stake = energy >= Plenty ? "x5" : "x1";
-        if (machine.rateText.Text == stake || !TryPress(machine.addBtn))
-            TryPress(machine.autoBtn);
+        float power = Game.Get<RoleDataManager>().GetAllScore();
+        bool isAtCamp = Game.Get<SceneManager>().SceneSaveData.reopen;
+        if (isAtCamp && !isBeaten)
+        {
+            beatenAt = nextRound = Game.Seconds;
+            beatenPower = power;
+        }
+        isBeaten = isAtCamp;
+        if (isAtCamp && (power > beatenPower * WorthATry || Game.Seconds > beatenAt + Patience))
+            TryPress(challenge);
     }
 
-    /// <summary>Mostly by a button; whoever finds none takes the back key.</summary>
+    /// <summary>The reels roll by themselves; they are stopped only for a better stake.</summary>
+    void Spin(CasinoPanel machine)
+    {
+        if (machine.vipCloseBtn.Node.Shown)
+        {
+            SpinLegend(machine);
+            return;
+        }
+        var casino = Game.Get<CasinoManager>();
+        int energy = Game.Get<ProfitManager>().ApProperty.Value;
+        string stake = energy switch { >= Plenty => "x10", >= Much => "x5", _ => "x1" };
+        bool isRight = machine.rateText.Text == stake;
+        if (casino.CasinoAuto.Value)
+        {
+            if (!isRight && Game.Seconds >= nextStake)
+                TryPress(machine.autoBtn);
+        }
+        else if (!casino.CasinoPlaying.Value && !isRight)
+            TryPress(machine.addBtn);
+        else if (!casino.CasinoPlaying.Value && energy > 0)
+        {
+            nextStake = Game.Seconds + round;
+            TryPress(machine.autoBtn);
+        }
+    }
+
+    /// <summary>The first spin is free. Keen players keep their diamonds for keys, others spend them all.</summary>
+    void SpinLegend(CasinoPanel machine)
+    {
+        var casino = Game.Get<CasinoManager>();
+        var balances = Game.Get<ProfitManager>();
+        var price = new BigNum(casino.GetLegendPoolData().Consumvalue);
+        bool isWorthIt = balances.ProfitSaveData.CasinoFree || !isKeen && balances.DiamondProperty.Value >= price;
+        if (casino.CasinoAuto.Value)
+        {
+            if (!isWorthIt)
+                TryPress(machine.autoBtn);
+        }
+        else if (!casino.CasinoPlaying.Value)
+            TryPress(isWorthIt ? machine.casinoBtn : machine.vipCloseBtn);
+    }
+
     void Answer(Node popup)
     {
         answers = popup == lastPopup ? answers + 1 : 0;
         lastPopup = popup;
+        if (popup.Get<TutorialPanel>() is { } lesson)
+            Follow(lesson);
+        else if (popup.Get<SponsorBreak>() == null)
+            Choose(popup);
+    }
+
+    void Follow(TutorialPanel lesson)
+    {
+        if (lesson.Target is { } target)
+        {
+            Press(target);
+            return;
+        }
+        Wait(ReadingTime);
+        TryPress(lesson.panelBtn);
+    }
+
+    /// <summary>What brings something, else anything; whoever finds nothing takes the back key.</summary>
+    void Choose(Node popup)
+    {
         var buttons = Stage.Buttons(popup);
+        var inviting = buttons.FindAll(Eye.IsInviting);
         bool isShop = popup.All<PracticeCheckout>().Count > 0;
         if (buttons.Count == 0 || isShop || answers % 3 == 2)
             PressBack();
         else
-            Press(Pick(buttons).Node);
-    }
-
-    void GoRound()
-    {
-        nextRound = Game.Seconds + round;
-        ClaimTasks();
-        FillTeam();
-        if (Open(PanleType.role) is RolePanel heroes)
-            foreach (var raise in heroes.Node.All<LevelButton>(hidden: false))
-                Spend(raise.Button);
-        if (Open(PanleType.fight) is EquipPanel gear)
-            foreach (var hero in gear.heroes)
-            {
-                TryPress(hero.Button);
-                Spend(gear.allUpBtn);
-            }
-        if (Open(PanleType.shop) is BoxPanel boxes)
-            OpenBoxes(boxes);
-        Open(PanleType.main);
-        Recruit();
-    }
-
-    /// <summary>Goes on as long as it costs something and nothing else comes up.</summary>
-    void Spend(IButton button)
-    {
-        for (int i = 0; i < MostPresses; i++)
-        {
-            double before = Wealth();
-            if (!TryPress(button) || Wealth() >= before || Stage.Popups().Any())
-                return;
-        }
-    }
-
-    double Wealth()
-    {
-        var balances = Game.Get<ProfitManager>();
-        return balances.CoinProperty.Value.ToDouble() + balances.DustProperty.Value.ToDouble()
-            + balances.StoneProperty.Value.ToDouble();
-    }
-
-    void OpenBoxes(BoxPanel page)
-    {
-        TryPress(page.scoreBoxBtn);
-        Clear();
-        var bag = Game.Get<BagManager>();
-        for (int i = 0; i < page.cards.Length; i++)
-            while (bag.GetBagItem((int)EDropItemType.WoodBox + i).number > 0 && TryPress(page.cards[i].Button))
-            {
-                Wait(PageTime);
-                if (page.opening.IsRunning)
-                    TryPress(page.opening.Ground);
-                Clear();
-            }
-    }
-
-    void Recruit()
-    {
-        var battle = Panel<ScenePanel>(Game.Get<SceneExecutor>());
-        var balances = Game.Get<ProfitManager>();
-        if (balances.KeyProperty.Value == 0 || !TryPress(battle.features.Recruiting.Button))
-            return;
-        Wait(PageTime);
-        if (Game.Get<RolelLotteryExecutor>().GetPanel() is not RolelLotteryPanel gate)
-            return;
-        for (int i = 0; i < MostPresses && balances.KeyProperty.Value > 0; i++)
-        {
-            int keys = balances.KeyProperty.Value;
-            TryPress(keys >= 10 ? gate.tenBut : gate.oneBut);
-            Wait(PageTime);
-            ClearTo(gate.Node);
-        }
-        TryPress(gate.closeBtn);
-    }
-
-    /// <summary>Heroes join while a seat is free.</summary>
-    void FillTeam()
-    {
-        var progress = Game.Get<SceneManager>().SceneSaveData;
-        int seat = progress.RoleExist.IndexOf(SceneManager.NullRoleID);
-        if (seat >= 0 && progress.RoleUnlock.Find(id => !progress.RoleExist.Contains(id)) is { } hero)
-            Game.Get<RoleDataManager>().AddRoleFormation(hero, seat, true);
-    }
-
-    void ClaimTasks()
-    {
-        var tasks = Game.Get<TaskManager>();
-        foreach (var task in tasks.dayTaskConfigs.Concat(tasks.weekTaskConfigs).ToArray())
-            tasks.ReceiveAward(task);
-        foreach (var chest in tasks.dayList.Concat(tasks.weekList).ToArray())
-            tasks.ReceiveActivevalue(chest);
-        Clear();
+            Press(Pick(inviting.Count > 0 ? inviting : buttons).Node);
     }
 
     void Clear() => ClearTo(null);
@@ -177,15 +169,6 @@ sealed class OrdinaryPlayer(FastGame game, Random random, bool isKeen) : Player(
             Answer(popup);
             Wait(PageTime);
         }
-    }
-
-    TabPanel? Open(PanleType tab)
-    {
-        var tabs = Panel<GuidePanel>(Game.Get<GuideExecutor>());
-        if (!TryPress(tabs.tabs[(int)tab].Button))
-            return null;
-        Wait(PageTime);
-        return Stage.OpenTab();
     }
 
     bool TryPress(IButton button)

@@ -22,35 +22,15 @@ public sealed class PlayVerb : Verb
 
     public override int Run(Arguments arguments)
     {
-        int seed = (int)arguments.Number("seed", 1);
-        string policy = arguments.Text("policy", "casual");
-        double end = arguments.Number("minutes", 30) * 60;
-        double session = arguments.Number("session", 15) * 60;
-        var away = TimeSpan.FromMinutes(arguments.Number("away", 0));
         var clock = Stopwatch.StartNew();
-        using var game = new FastGame(seed);
-        using var diary = new Diary(game, arguments.Number("every", 1) * 60);
-        var random = new Random(seed);
-        Player player = policy switch
-        {
-            "casual" => new OrdinaryPlayer(game, random, isKeen: false),
-            "keen" => new OrdinaryPlayer(game, random, isKeen: true),
-            "random" => new RandomPlayer(game, random),
-            _ => throw new ArgumentException($"no policy '{policy}'"),
-        };
-        for (double nextEnd = session; game.Seconds < end;)
-        {
-            player.Act();
-            player.Wait(player.Pause);
-            diary.Look();
-            if (game.Seconds < nextEnd)
-                continue;
-            nextEnd += session;
-            game.Restart(away);
-        }
-        game.End();
-        Console.WriteLine(JsonSerializer.Serialize(Report(game, diary, clock.Elapsed), layout));
-        return game.Faults.Errors == 0 ? 0 : 1;
+        using var run = new Playthrough(
+            arguments.Text("policy", "casual"), (int)arguments.Number("seed", 1), arguments.Number("every", 1) * 60);
+        run.Play(
+            arguments.Number("minutes", 30) * 60, arguments.Number("session", 15) * 60,
+            TimeSpan.FromMinutes(arguments.Number("away", 0)));
+        run.Game.End();
+        Console.WriteLine(JsonSerializer.Serialize(Report(run.Game, run.Diary, clock.Elapsed), layout));
+        return run.Game.Faults.Errors == 0 ? 0 : 1;
     }
 
     static object Report(FastGame game, Diary diary, TimeSpan realTime) => new
@@ -58,8 +38,12 @@ public sealed class PlayVerb : Verb
         Minutes = Math.Round(game.Seconds / 60, 1),
         RealSeconds = Math.Round(realTime.TotalSeconds, 1),
         game.Starts,
-        diary.Defeats,
+        diary.Pulse.Defeats,
+        FirstDefeat = Math.Round(diary.Pulse.FirstDefeat / 60, 1),
+        diary.Pulse.WaveSeconds,
+        WithoutEnergy = Math.Round(diary.Pulse.WithoutEnergy),
         LongestLull = Math.Round(diary.LongestLull),
+        LullEnd = Math.Round(diary.LullEnd, 1),
         diary.RecordsWritten,
         Frames = new
         {

@@ -1,0 +1,88 @@
+using Brast;
+using Marrowfel;
+
+namespace Dev.Players;
+
+/// <summary>The battle frame by frame: how long waves take, how long it is held, and whether it gets stuck.</summary>
+sealed class Pulse
+{
+    /// <summary>Seconds after which a battle that is in the same state must be stuck.</summary>
+    const double LongestState = 120;
+
+    readonly FastGame game;
+    readonly SortedDictionary<int, (int Count, double Seconds)> waves = [];
+    int level = -1;
+    ESceneState state;
+    bool isAtCamp;
+    double waveTime;
+    double stateTime;
+
+    public Pulse(FastGame game)
+    {
+        this.game = game;
+        game.Stepped += Beat;
+    }
+
+    /// <summary>Seconds from the entrance of a wave to that of the next, by its place in the chapter.</summary>
+    public IEnumerable<double> WaveSeconds => waves.Values.Select(wave => Math.Round(wave.Seconds / wave.Count, 1));
+
+    public int Defeats { get; private set; }
+    public double FirstDefeat { get; private set; }
+
+    /// <summary>Seconds in which lessons and windows held the battle.</summary>
+    public double Held { get; private set; }
+
+    /// <summary>Seconds in which the slot machine was open and there was no energy for it.</summary>
+    public double WithoutEnergy { get; private set; }
+
+    void Beat()
+    {
+        if (game.Get<CasinoManager>().CasinoSaveData.AllCount > 0 && game.Get<ProfitManager>().ApProperty.Value == 0)
+            WithoutEnergy += FastGame.FrameTime;
+        if (game.Scope.Pause)
+        {
+            Held += FastGame.FrameTime;
+            return;
+        }
+        waveTime += FastGame.FrameTime;
+        stateTime += FastGame.FrameTime;
+        var scene = game.Get<SceneManager>();
+        CountWaves(scene.SceneSaveData);
+        LookForStall(scene);
+    }
+
+    void CountWaves(SceneSaveData progress)
+    {
+        if (progress.reopen && !isAtCamp)
+            CountDefeat();
+        if (level >= 0 && progress.LevelIndex == level + 1 && !isAtCamp)
+        {
+            int place = level % 10;
+            var (count, seconds) = waves.GetValueOrDefault(place);
+            waves[place] = (count + 1, seconds + waveTime);
+        }
+        if (progress.LevelIndex != level || progress.reopen != isAtCamp)
+            waveTime = 0;
+        level = progress.LevelIndex;
+        isAtCamp = progress.reopen;
+    }
+
+    void CountDefeat()
+    {
+        if (Defeats++ == 0)
+            FirstDefeat = game.Seconds;
+    }
+
+    void LookForStall(SceneManager scene)
+    {
+        // Before the first hero comes, the battle waits for the player's shots.
+        bool isPlayersTurn = !game.Get<TutorialManager>().TutorialSaveData.RoleShow;
+        if (scene.SceneState.Value != state || waveTime == 0 || isPlayersTurn)
+            stateTime = 0;
+        state = scene.SceneState.Value;
+        if (stateTime < LongestState)
+            return;
+        stateTime = 0;
+        game.Faults.Add($"the battle stands still: stage {level + 1}, {state}, {scene.MonsterCount.Value} monsters");
+    }
+}

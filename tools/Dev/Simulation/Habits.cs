@@ -28,6 +28,9 @@ sealed record Habits(string Name, double[] Sessions, double Minutes, int[] Stage
 
     public bool Pays { get; init; }
 
+    /// <summary>What the player has to do without.</summary>
+    public Place[] Closed { get; init; } = [];
+
     /// <summary>The window stays open between sessions, and the heroes fight on.</summary>
     public bool StaysOpen { get; init; }
 

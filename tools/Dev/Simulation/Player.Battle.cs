@@ -6,12 +6,15 @@ namespace Dev.Simulation;
 partial class Player
 {
     /// <summary>Walking in, falling down, and the scene in between.</summary>
-    const double BetweenStages = 1.9;
-    const double BossEntrance = 1.5;
-    const double ChapterEnd = 3;
+    const double BetweenStages = 2;
+    const double BossEntrance = 2.8;
+    const double ChapterEnd = 2;
 
-    /// <summary>Without a battery the player fires the turret by hand, about every fourth second.</summary>
-    const double TurretByHand = 4;
+    /// <summary>Blows that come late, because heroes stagger, walk or see their target fall.</summary>
+    const double Delay = 1.12;
+
+    /// <summary>Seconds between two shots of a player without a battery.</summary>
+    double TurretByHand => habits.IsKeen ? 2 : 4;
 
     /// <summary>Players try again when their team has gained this much, or when they lose patience.</summary>
     const double WorthATry = 1.06;
@@ -27,7 +30,7 @@ partial class Player
 
     void UseBattery()
     {
-        if (battery > 0 || Stage < UnlockedAt("1") || !Purse.Pay(EGoodsType.battery, 1))
+        if (!IsOpen(Place.Batteries) || battery > 0 || Stage < UnlockedAt("1") || !Purse.Pay(EGoodsType.battery, 1))
             return;
         battery = tables.BatteryTypes[1].Duration * Minute;
     }
@@ -74,7 +77,7 @@ partial class Player
         bool isMelee = row.hero_ues == ERoleType.RoleChainsaw;
         var fighter = new Fighter(Team.ForceOf(seat))
         {
-            Pause = row.AtkCD,
+            Pause = row.AtkCD * Delay,
             Wait = isMelee ? 0.7 : 0.2,
             IsMelee = isMelee,
         };

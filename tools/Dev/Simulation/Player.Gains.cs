@@ -1,4 +1,5 @@
 using Marrowfel;
+using Marrowfel.UI;
 using Utility;
 
 namespace Dev.Simulation;
@@ -23,6 +24,7 @@ partial class Player
     double lastIncome;
     double spinTime;
     int boxPoints;
+    int legendPoints;
 
     public int Draws => draws.GetValueOrDefault(Typeofdraw.Singledraw) + draws.GetValueOrDefault(Typeofdraw.tenDraws);
 
@@ -60,10 +62,29 @@ partial class Player
             : MathUtils.GetRandomByWeight(pool.ContentId, pool.Weight);
         var award = tables.CasinoAwardConfigPair[id];
         Grant(award.AwardType, 0, award.Value, CoinFactor * (1 + CoinBuff));
+        if (!new SlotPrize(award, award.AwardType, 0, BigNum.Zero).IsRare || ++legendPoints < ProfitManager.PointMax)
+            return;
+        legendPoints = 0;
+        PlayLegend();
+    }
+
+    /// <summary>The first spin is free. Keen players keep their diamonds for keys.</summary>
+    void PlayLegend()
+    {
+        var pool = tables.LegendPoolConfigPair["300002"];
+        double left = ProfitManager.CasinoVipTimmer;
+        do
+        {
+            var award = tables.CasinoAwardConfigPair[MathUtils.GetRandomByWeight(pool.ContentId, pool.Weight)];
+            Grant(award.AwardType, 0, award.Value, CoinFactor);
+            spinTime -= SlowSpin;
+            left -= SlowSpin;
+        }
+        while (left > 0 && !habits.IsKeen && Purse.Pay(EGoodsType.Diamond, pool.Consumvalue));
     }
 
     /// <summary>A buff for a sponsor's break, which doesn't run all the time.</summary>
-    double CoinBuff => !habits.TakesBreaks ? 0 : habits.IsKeen ? 0.3 : 0.15;
+    double CoinBuff => !habits.TakesBreaks || !IsOpen(Place.Boosts) ? 0 : habits.IsKeen ? 0.3 : 0.15;
 
     void Grant(EGoodsType[] kinds, int[] items, int[] numbers, double coinFactor = 1)
     {

@@ -32,16 +32,24 @@ partial class Player
             playedBefore = Played;
         }
         today = day;
-        Take(TakeWelfare, UnlockedAt("8"));
+        if (IsOpen(Place.Welfare))
+            Take(TakeWelfare, UnlockedAt("8"));
         if (Played - playedBefore >= TimeForTasks)
             Take(DoTasks, UnlockedAt("9"));
         Take(DrawForFree, UnlockedAt("6"));
-        Take(Exchange, 2 * stages.PerChapter);
+        if (IsOpen(Place.Exchange))
+            Take(Exchange, 2 * stages.PerChapter);
         Take(CollectAtOnce, stages.PerChapter);
         if (habits.TakesBreaks)
             Take(TakeBattery, UnlockedAt("1"));
         if (habits.Pays)
             Take(TakeWhatIsBought, 0);
+        if (IsOpen(Place.Dungeons))
+            TakeDungeons();
+    }
+
+    void TakeDungeons()
+    {
         Take(DigForStones, UnlockedAt("4"));
         Take(DigForDiamonds, TowerOpens);
         Take(Climb, TowerOpens);
@@ -130,7 +138,7 @@ partial class Player
             var task = tables.MaintaskConfigs[errand++];
             Grant(task.ActAward, task.Award, task.ActAwardNum);
         }
-        while (albumReward < tables.CodexRewardList.Count && Album.Points >= tables.CodexRewardList[albumReward].Points)
+        while (IsOpen(Place.Album) && albumReward < tables.CodexRewardList.Count && Album.Points >= tables.CodexRewardList[albumReward].Points)
         {
             var reward = tables.CodexRewardList[albumReward++];
             Grant(reward.EGoodsType, reward.Reward, reward.Number);

@@ -11,8 +11,11 @@ sealed partial class Player
     const double Minute = 1 / 60.0;
     const double Second = 1 / 3600.0;
 
+    /// <summary>The comic at the start, and the lessons for which the battle waits.</summary>
+    const double Opening = 0.7 * Minute;
+
     /// <summary>How often a player looks after the team between fights.</summary>
-    const double CareEvery = 20 * Second;
+    double CareEvery => (habits.IsKeen ? 20 : 45) * Second;
 
     readonly AssetsManager tables;
     readonly Habits habits;
@@ -27,7 +30,7 @@ sealed partial class Player
         this.habits = habits;
         this.extra = extra;
         stages = new Stages(tables);
-        Album = new Album(tables);
+        Album = new Album(tables, IsOpen(Place.Album));
         Team = new Team(tables, Album);
         Album.Meet(int.Parse(tables.SpecialConfigPair["10"].UnlockID));
         Team.Gather();
@@ -42,10 +45,10 @@ sealed partial class Player
     public int Stage { get; private set; }
 
     /// <summary>Hours since the game was installed.</summary>
-    public double Clock { get; private set; }
+    public double Clock { get; private set; } = Opening;
 
     /// <summary>Hours in front of the game.</summary>
-    public double Played { get; private set; }
+    public double Played { get; private set; } = Opening;
 
     public int Chapter => stages.Chapter(Stage).chapter;
 
@@ -54,11 +57,16 @@ sealed partial class Player
         if (habits.StaysOpen && Clock < start && Stage > 0)
             LeaveAlone(start);
         Clock = Math.Max(Clock, start);
-        double end = Clock + habits.Minutes * Minute;
         int chapter = Chapter;
         TakeIncome();
         Care();
         LeaveCamp();
+        PlayUntil(Clock + habits.Minutes * Minute);
+        Count.Session(hasNewChapter: Chapter > chapter);
+    }
+
+    public void PlayUntil(double end)
+    {
         while (Clock < end)
         {
             UseBattery();
@@ -69,8 +77,9 @@ sealed partial class Player
             if (Clock - lastIncome > LongestIncome)
                 TakeIncome();
         }
-        Count.Session(hasNewChapter: Chapter > chapter);
     }
+
+    bool IsOpen(Place place) => !habits.Closed.Contains(place);
 
     /// <summary>Takes what is offered, and spends it all on heroes and their training.</summary>
     void Care()

@@ -13,8 +13,10 @@ public sealed class SimulateVerb : Verb
 {
     const int Beginners = 200;
 
-    public override string Help =>
-        "[casual] [keen] ... [--days 30] [--runs 5] [--strength 1]: how far players get, beside how far they should";
+    public override string Help => """
+        [casual] [keen] ... [--days 30] [--runs 5] [--strength 1] [--without Dungeons,Album,...]:
+        how far players get, beside how far they should, also without parts of the game
+        """;
 
     public override int Run(Arguments arguments)
     {
@@ -25,11 +27,14 @@ public sealed class SimulateVerb : Verb
         int days = (int)arguments.Number("days", 30);
         int runs = (int)arguments.Number("runs", 5);
         float strength = arguments.Number("strength", 1);
-        foreach (var habits in Habits.All)
+        Place[] closed = [.. arguments.Text("without", "")
+            .Split(',', StringSplitOptions.RemoveEmptyEntries)
+            .Select(Enum.Parse<Place>)];
+        foreach (var habits in Habits.All.Select(habits => habits with { Closed = closed }))
             if (arguments.Names.Count == 0 || arguments.Names.Contains(habits.Name))
                 Pace.Print(habits, [.. Enumerable.Range(0, runs).Select(seed =>
                     Live(NewPlayer(tables, habits, strength, seed), habits, days))]);
-        var firstSession = Habits.All.First(habits => habits.IsKeen) with { Minutes = 90 };
+        var firstSession = Habits.All.First(habits => habits.IsKeen) with { Minutes = 90, Closed = closed };
         FirstHour.Print([.. Enumerable.Range(0, Beginners).Select(seed =>
         {
             var player = NewPlayer(tables, firstSession, strength, seed);

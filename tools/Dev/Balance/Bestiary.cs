@@ -31,6 +31,9 @@ static class Bestiary
     const float Pause = 1.5f;
     const float BossPause = 1.6f;
 
+    /// <summary>The health of a boss in that of its chapter's monsters.</summary>
+    const float BossHealth = 14.4f;
+
     /// <summary>
     /// Health of the families that aren't average. What they gain there, they lose in attack, so that all are equally
     /// hard to beat.
@@ -50,7 +53,7 @@ static class Bestiary
     static readonly double[] startDiscount = [0.30, 0.40, 0.55, 0.75, 0.90];
 
     /// <summary>Two bosses that most players lose to once, because defeat has to be learned.</summary>
-    static readonly Dictionary<int, double> walls = new() { [10] = 1.7, [20] = 1.6 };
+    static readonly Dictionary<int, double> walls = new() { [10] = 1.4, [20] = 1.4 };
 
     public static string Monster(Family family, int rank) => $"{FirstMonster + (int)family * FamilySize + rank}";
 
@@ -70,7 +73,7 @@ static class Bestiary
     public static IEnumerable<MonsterAttribute> Kinds() =>
     [
         .. Monsters.All.Select((monster, index) => Normal(monster, FirstMonster + index)),
-        .. Champions(FirstElite, attack: 0.6f, health: 0.4f, size: 1.35f),
+        .. Champions(FirstElite, attack: 0.6f, health: 0.3f, size: 1.35f),
         .. Bosses.All.Select((boss, index) => Large(boss.Name, FirstBoss + index, attack: 1, health: 1, size: 1)),
         .. Champions(FirstKeeper, attack: 1, health: 0.5f, size: 1.5f),
         .. Champions(FirstGuard, attack: 0.5f, health: 0.25f, size: 1.35f),
@@ -131,7 +134,7 @@ static class Bestiary
         Size = size,
     };
 
-    /// <summary>A chest holds out as long as one monster; bosses have eleven times as much health.</summary>
+    /// <summary>A chest holds out as long as one monster.</summary>
     static MonsterAttribute Treasure(string name, int id) => new()
     {
         ID = $"{id}",
@@ -142,7 +145,7 @@ static class Bestiary
         Atk_type = EAtkType.Closer,
         Atk_coefficient = 0,
         Def_coefficient = 1,
-        Hp_coefficient = 0.09f,
+        Hp_coefficient = 1 / BossHealth,
         Atk_range = MeleeRange,
         AtkCD = Pause,
         Atk_Speed = 1,
@@ -162,13 +165,13 @@ static class Bestiary
         {
             double wall = walls.GetValueOrDefault(chapter, 1);
             double attack = 8 * Attack(chapter) * StartDiscount(chapter) * Math.Sqrt(wall);
-            double health = 11 * Health(chapter) * wall;
+            double health = BossHealth * Health(chapter) * wall;
             return Strength(BossStrength + chapter, attack, Defence(chapter), health);
         });
 
     static double Attack(int chapter) => 30 * MonsterStrength(chapter);
     static double Defence(int chapter) => 20 * MonsterStrength(chapter) * StartDiscount(chapter);
-    static double Health(int chapter) => 1700 * MonsterStrength(chapter) * StartDiscount(chapter);
+    static double Health(int chapter) => 1300 * MonsterStrength(chapter) * StartDiscount(chapter);
     static double StartDiscount(int chapter) => chapter <= startDiscount.Length ? startDiscount[chapter - 1] : 1;
 
     static MonsterStrength Strength(int id, double attack, double defence, double health) => new()

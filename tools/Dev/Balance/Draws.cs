@@ -95,7 +95,7 @@ static class Draws
         ]),
         Pool(FirstHero, Anyone(ERoleQuality.Epic, 1).Where(chance => $"{chance.Item}" != LentHero)),
         Pool(EarlyFragments, Fragments(ERoleQuality.Superior, 12, 1)),
-        Pool(ThirdHero, Anyone(ERoleQuality.Superior, 1)),
+        Pool(ThirdHero, Anyone(ERoleQuality.Superior, 1).Where(chance => chance.Item != Errands.FirstHero)),
         Pool(RedHero, Anyone(ERoleQuality.Red, 1)),
         Pool(LastOfTen,
         [

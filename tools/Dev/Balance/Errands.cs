@@ -8,7 +8,7 @@ static class Errands
 {
     const int StagesOfStep = 8;
     const int Steps = Chapters * StagesPerChapter / StagesOfStep - 1;
-    const int FirstHero = 6600001;
+    public const int FirstHero = 6600001;
 
     /// <summary>Kinds of tasks as the game counts them.</summary>
     const int Kills = 2;

@@ -63,6 +63,7 @@ public sealed class RewardTests : PlayedGame
     [Fact]
     public void What_is_shown_of_a_balance_rolls_and_ends_exactly()
     {
+        Get<SceneManager>().SetTutorialScenePause(true);    // no monster drops coins meanwhile
         List<BigNum> shown = [];
         Balances.CoinTransitionProperty.Register(shown.Add);
         Balances.CoinProperty.Value = new BigNum(1234568);

@@ -114,7 +114,6 @@ public sealed class HeroTests : PlayedGame
         Assert.False(heroes.PackMarkWithRole.ContainsKey(Pistol));
     }
 
-
     void UseSmallRows()
     {
         foreach (string id in new[] { Saw, Pistol })

@@ -84,46 +84,39 @@ partial class ProfitManager
 
     // The heroes' red marks follow coins, stones and dust by themselves.
 
-    void CoinValueChanged(BigNum value)
-    {
-        var gain = value - ProfitSaveData.Coin;
-        ProfitSaveData.Coin = value;
-        coins.Restart();
-        SaveData();
-        Announce(resourceExecutor, ResourceExecutor.MSG_CoinChange, gain);
-    }
+    void CoinValueChanged(BigNum value) =>
+        Keep(ref ProfitSaveData.Coin, value, coins, resourceExecutor, ResourceExecutor.MSG_CoinChange);
 
     void DiamondValueChanged(BigNum value)
     {
-        var gain = value - ProfitSaveData.Diamond;
-        ProfitSaveData.Diamond = value;
-        diamonds.Restart();
-        SaveData();
-        Announce(resourceExecutor, ResourceExecutor.MSG_DiamondChange, gain);
+        Keep(ref ProfitSaveData.Diamond, value, diamonds, resourceExecutor, ResourceExecutor.MSG_DiamondChange);
         bagManager.SetBagData((int)EDropItemType.Diamond, value.ToInt());
         eventManager.OnEventVLSetUserProperty(EventManager.VL_current_diamond, value.ToDouble());
     }
 
     void StoneValueChanged(BigNum value)
     {
-        var gain = value - ProfitSaveData.Stone;
-        ProfitSaveData.Stone = value;
-        stones.Restart();
-        SaveData();
-        Announce(guideExecutor, GuideExecutor.MSG_DiamondChange, gain);
+        Keep(ref ProfitSaveData.Stone, value, stones, guideExecutor, GuideExecutor.MSG_DiamondChange);
         bagManager.SetBagData((int)EDropItemType.Stone, value.ToInt());
         eventManager.OnEventVLSetUserProperty(EventManager.VL_current_stone, value.ToInt());
     }
 
     void DustValueChanged(BigNum value)
     {
-        var gain = value - ProfitSaveData.Dust;
-        ProfitSaveData.Dust = value;
-        dust.Restart();
-        SaveData();
-        Announce(guideExecutor, GuideExecutor.MSG_CoinChange, gain);
+        Keep(ref ProfitSaveData.Dust, value, dust, guideExecutor, GuideExecutor.MSG_CoinChange);
         bagManager.SetBagData((int)EDropItemType.Dust, value.ToInt());
         eventManager.OnEventVLSetUserProperty(EventManager.VL_current_dust, value.ToInt());
+    }
+
+    /// <param name="message">Tells the panel of a gain.</param>
+    void Keep(ref BigNum stored, BigNum value, RollingBalance balance, UIExecutor panel, int message)
+    {
+        var gain = value - stored;
+        stored = value;
+        balance.Restart();
+        SaveData();
+        if (gain.TempValue > 0)
+            panel.Invoke(message, [gain]);
     }
 
     void ApValueChanged(int value)
@@ -152,11 +145,5 @@ partial class ProfitManager
     {
         ProfitSaveData.Point = value;
         SaveData();
-    }
-
-    static void Announce(UIExecutor executor, int message, BigNum gain)
-    {
-        if (gain.TempValue > 0)
-            executor.Invoke(message, [gain]);
     }
 }

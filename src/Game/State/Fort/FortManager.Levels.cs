@@ -48,6 +48,7 @@ partial class FortManager
     {
         int level = fortSaveData.fortForLevel;
         var levels = assetsManager.fortLenels;
+        // Where no break is left, the top level stands in for it.
         int[] ahead = [.. fortSaveData.breakThroughs.Where(step => !step.Value && step.Key >= level)
             .Select(step => step.Key).Append(levels.Count).Append(levels.Count)];
         return new LevelPath

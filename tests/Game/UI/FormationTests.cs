@@ -73,6 +73,20 @@ public sealed class FormationTests : PlayedGame
         Assert.Equal([First], Formation.Keys);
     }
 
+    [Fact]
+    public void Enough_fragments_become_a_hero()
+    {
+        Tap(Panel.closeBtn.Node);
+        var hero = Get<AssetsManager>().RoleDatas.Last();
+        Get<StoreManager>().Reward(EGoodsType.RoleFragment, hero.Pieces_id, hero.Pieces_num + 2, "", false);
+        Open();
+        Tap(Panel.pageList.GetItemByIndex(3)!);
+        Assert.Contains(hero.ID, Get<SceneManager>().SceneSaveData.RoleUnlock);
+        Assert.Equal(2, Get<RoleDataManager>().GetRoleData(hero.ID).fragment);
+        Assert.Equal(2, Get<BagManager>().GetBagItem(hero.Pieces_id).number);
+        Assert.True(Get<GainRoleExecutor>().GetPanel()!.Node.Active);
+    }
+
     void Open()
     {
         Get<ArrangingExecutor>().Show();

@@ -1,15 +1,26 @@
 using Brast;
 using Host;
+using Marrowfel;
 using Marrowfel.UI;
 
 namespace Dev.Pages;
 
-/// <summary>Who fights, and where. Subject: "new" for a player with one hero.</summary>
+/// <summary>
+/// Who fights, and where. Subjects: "new" for a player with one hero, "unlock" where fragments suffice for another.
+/// </summary>
 public sealed class TeamPage : GamePage
 {
     protected override void Arrange(ILifeScope game, Stage stage)
     {
         Growth.Give(game, Subject);
+        if (Subject == "unlock")
+            GiveFragments(game);
         game.Need<ArrangingExecutor>().Show();
+    }
+    static void GiveFragments(ILifeScope game)
+    {
+        var store = game.Need<StoreManager>();
+        foreach (var hero in game.Need<AssetsManager>().RoleDatas.Skip(7).Take(6))
+            store.Reward(EGoodsType.RoleFragment, hero.Pieces_id, 82, "", false);
     }
 }

@@ -35,6 +35,21 @@ partial class StoreManager
         });
     }
 
+    /// <summary>Makes a hero of its fragments; false when there are too few.</summary>
+    public bool UnlockForFragments(string heroID)
+    {
+        var hero = assetsManager.RoleDataPair[heroID];
+        var record = roleDataManager.GetRoleData(heroID);
+        if (Scene.RoleUnlock.Contains(heroID) || hero.Pieces_num < 1 || record.fragment < hero.Pieces_num)
+            return false;
+        record.fragment -= hero.Pieces_num;
+        roleDataManager.SaveRoleData(heroID);
+        bagManager.SetBagData(hero.Pieces_id, record.fragment);
+        UnlockRole(heroID);
+        roleDataManager.ReLoadRoleAttribute(heroID);
+        return true;
+    }
+
     void UnlockRole(string heroID)
     {
         Scene.RoleUnlock.Add(heroID);

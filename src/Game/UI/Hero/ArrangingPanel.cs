@@ -6,8 +6,8 @@ using OrvaneSDK.Internationalization;
 namespace Marrowfel.UI;
 
 /// <summary>
-/// Who fights, and where. Taps let heroes join and rest, drags let them change places. The stage begins anew when the
-/// panel closes on another formation.
+/// Who fights, and where. Taps let heroes join and rest, drags let them change places. Fragments become heroes here. The
+/// stage begins anew when the panel closes on another formation.
 /// </summary>
 public sealed partial class ArrangingPanel : UIPanel
 {
@@ -54,6 +54,7 @@ public sealed partial class ArrangingPanel : UIPanel
         [
             .. Progress.RoleExist.Where(Formation.ContainsKey)
                 .Union(Progress.RoleUnlock)
+                .Union(Progress.CanRoleUnlock)
                 .Union(assetsManager.RoleDatas.Select(hero => hero.ID)),
         ];
         pageList.Data(roleIDs.Count);
@@ -135,11 +136,22 @@ public sealed partial class ArrangingPanel : UIPanel
         if (Formation.ContainsKey(id))
             Remove(id);
         else if (!Progress.RoleUnlock.Contains(id))
-            Tell("Role_text_tips");
+            Unlock(id);
         else if (Formation.Count >= MostHeroes || !Progress.LockMark[Formation.Count])
             Tell("Role_text_full");
         else
             Add(id);
+    }
+
+    void Unlock(string id)
+    {
+        if (!ThisScope.Need<StoreManager>().UnlockForFragments(id))
+        {
+            Tell("Role_text_tips");
+            return;
+        }
+        ThisScope.Need<GainRoleExecutor>().Show(id);
+        ShowChange();
     }
 
     void Add(string id)

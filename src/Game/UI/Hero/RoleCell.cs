@@ -1,6 +1,7 @@
 using Art;
 using Brast.UI;
 using Host;
+using OrvaneSDK.Internationalization;
 using SkiaSharp;
 
 namespace Marrowfel.UI;
@@ -19,6 +20,9 @@ public sealed class RoleCell : Component
     public required StarRow Stars { get; init; }
     public required Node InTeam { get; init; }
     public required Node Lock { get; init; }
+
+    /// <summary>The fragments suffice.</summary>
+    public required Node Ready { get; init; }
     public required Image Fragments { get; init; }
     public required Label FragmentCount { get; init; }
 
@@ -31,7 +35,7 @@ public sealed class RoleCell : Component
         var cell = node.Cell(0, 20, Size);
         var button = cell.Frame.Pressable();
         button.isInDrag = true;
-        var fragments = node.Bar(8, Foot, Size - 16, 26, "violet", out var count);
+        var fragments = node.Bar(8, Foot, Size - 16, 26, "orange", out var count);
         fragments.Node.Parent!.Icon("fragment", 12 - Size / 2, 0, 40);
         node.Add(new RoleCell
         {
@@ -40,6 +44,7 @@ public sealed class RoleCell : Component
             Stars = node.Stars(0, Foot, 12),
             InTeam = cell.Node.Icon("check", Corner, Corner, 62).Node,
             Lock = cell.Node.Icon("lock", Corner, Corner, 54).Node,
+            Ready = cell.Node.Mark(Corner, Corner),
             Fragments = fragments,
             FragmentCount = count,
         });
@@ -48,14 +53,18 @@ public sealed class RoleCell : Component
 
     public void Show(RoleData hero, RoleSaveData record, bool isOwned, bool isInTeam, AssetsManager assets)
     {
+        bool isReady = !isOwned && hero.Pieces_num > 0 && record.fragment >= hero.Pieces_num;
         var frame = assets.AllRoleQualityForFragmentPair[hero.hero_quality];
         Cell.Show(frame, assets.GetRoleSprite($"face {hero.ID}"), isOwned ? $"Lv.{record.Level}" : "");
-        Cell.Icon.Colour = isOwned ? SKColors.White : Palette.Silhouette;
+        Cell.Icon.Colour = isOwned || isReady ? SKColors.White : Palette.Silhouette;
         Cell.Chosen.Active = InTeam.Active = isInTeam;
         Stars.Node.Active = isOwned;
         Stars.Show(record.StarLevel);
-        Lock.Active = Fragments.Node.Parent!.Active = !isOwned;
+        Ready.Active = isReady;
+        Lock.Active = !isOwned && !isReady;
+        Fragments.Node.Parent!.Active = !isOwned;
         Fragments.Fill = Math.Min(1, record.fragment / (float)Math.Max(1, hero.Pieces_num));
-        FragmentCount.Text = $"{record.fragment}/{hero.Pieces_num}";
+        Fragments.Sprite = Kit.Sprite(isReady ? "bar/green" : "bar/orange");
+        FragmentCount.Text = isReady ? I18n.GetText("Role_btn_unlock") : $"{record.fragment}/{hero.Pieces_num}";
     }
 }

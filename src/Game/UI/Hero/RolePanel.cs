@@ -114,20 +114,20 @@ public sealed partial class RolePanel : TabPanel
         return true;
     }
 
-    /// <summary>A mark leads to a page, so neither the open one has any nor one that isn't there yet.</summary>
+    /// <summary>A mark leads somewhere, so neither the open page has any nor one that isn't there yet.</summary>
     void ShowMarks()
     {
         foreach (var type in Enum.GetValues<RolePanleType>())
             if (type != RolePanleType.none)
-                TabOf(type).Mark.Active = type != onOpenType && panels.ContainsKey(type) && HasNews(type);
+                TabOf(type).Mark.Active = type != onOpenType && HasNews(type);
     }
 
     bool HasNews(RolePanleType type) => type switch
     {
         RolePanleType.Role => CanRaise(),
-        RolePanleType.Bag => ThisScope.Need<BagManager>().BagRed(),
-        RolePanleType.Battle => !IsFormationLocked
-            && ThisScope.Need<GuideExecutor>().InvokeReturn(GuideExecutor.Msg_GetRoleRed, []) is true,
+        RolePanleType.Bag => panels.ContainsKey(type) && ThisScope.Need<BagManager>().BagRed(),
+        RolePanleType.Battle => !IsFormationLocked && (sceneManager.SceneSaveData.CanRoleUnlock.Count > 0
+            || ThisScope.Need<GuideExecutor>().InvokeReturn(GuideExecutor.Msg_GetRoleRed, []) is true),
         _ => false,
     };
 

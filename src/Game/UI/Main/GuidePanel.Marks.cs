@@ -45,22 +45,31 @@ partial class GuidePanel
 
     void RoleRedChange()
     {
+        var feature = ThisScope.Need<AssetsManager>().SpecialConfigPair[HeroFeature];
+        int opens = int.Parse(feature.UnlockID, CultureInfo.InvariantCulture);
+        TabOf(PanleType.role).Mark.Active = sceneManager.Level.Value + 1 >= opens && HasHeroNews();
+        TabOf(PanleType.fight).Mark.Active = TeamMarks().Any(marks => marks.EquipRedMark.ContainsValue(true));
+    }
+
+    /// <summary>A mark leads to something: places that can't be opened yet have none.</summary>
+    bool HasHeroNews()
+    {
         var heroes = ThisScope.Need<RoleDataManager>();
         var fort = ThisScope.Need<FortManager>().fortSaveData;
         var progress = sceneManager.SceneSaveData;
-        bool hero = newRole || fort.upLevel || fort.NewFort || progress.CanRoleUnlock.Count > 0
-            || ThisScope.Need<BagManager>().BagRed();
-        bool gear = false;
-        foreach (string id in progress.RoleExist)
-        {
-            if (!progress.RoleUnlock.Contains(id) || !heroes.PackMarkWithRole.TryGetValue(id, out var marks))
-                continue;
-            hero |= marks.RoleUpLevel || marks.RoleStar || !heroes.GetRoleSaveData(id).GetUnlock;
-            gear |= marks.EquipRedMark.ContainsValue(true);
-        }
-        var feature = ThisScope.Need<AssetsManager>().SpecialConfigPair[HeroFeature];
-        int opens = int.Parse(feature.UnlockID, CultureInfo.InvariantCulture);
-        TabOf(PanleType.role).Mark.Active = hero && sceneManager.Level.Value + 1 >= opens;
-        TabOf(PanleType.fight).Mark.Active = gear;
+        bool hasDetails = ThisScope.Need<RoleDetailExecutor>().IsBuilt();
+        return newRole || fort.upLevel || progress.CanRoleUnlock.Count > 0
+            || TeamMarks().Any(marks => marks.RoleUpLevel || marks.RoleStar && hasDetails)
+            || fort.NewFort && ThisScope.Need<UserDetailExecutor>().IsBuilt()
+            || ThisScope.Need<BagManager>().BagRed() && ThisScope.Need<UserGiftExecutor>().IsBuilt()
+            || ThisScope.Need<SealRewardExecutor>().IsBuilt()
+                && progress.RoleUnlock.Exists(id => !heroes.GetRoleSaveData(id).GetUnlock);
+    }
+
+    /// <summary>Of those who fight and are the player's own.</summary>
+    IEnumerable<RoleRedSteat> TeamMarks()
+    {
+        var marks = ThisScope.Need<RoleDataManager>().PackMarkWithRole;
+        return sceneManager.SceneSaveData.RoleExist.Where(marks.ContainsKey).Select(id => marks[id]);
     }
 }

@@ -66,7 +66,11 @@ partial class GuidePanel
         if (last == tab)
             return;
         if (last == PanleType.role)
+        {
             CloseHeroDetails();
+            newRole = false;                // the player has seen who is new
+            RoleRedChange();
+        }
         PageOf(last)?.Hide(false, false);
     }
 

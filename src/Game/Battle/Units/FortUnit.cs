@@ -18,6 +18,7 @@ public sealed class FortUnit : WeaponUnit
         fortManager = lifeScope.Need<FortManager>();
         TeamID = SceneManager.TeamPlayer;
         ManualOperation = false;
+        Load();
         Idle();
     }
 

@@ -176,6 +176,9 @@ partial class HeroUnit
         DamageTakenCompleted();
     }
 
+    /// <summary>The next attack needs no wait.</summary>
+    protected void Load() => atkTimmer = AtkCD;
+
     /// <summary>The next attack has to wait its full time.</summary>
     protected void InterruptAttack()
     {

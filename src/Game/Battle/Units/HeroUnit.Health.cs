@@ -40,6 +40,9 @@ partial class HeroUnit
         ctrl.Node.Scale = Vector2.One;
     }
 
+    /// <summary>How high the sound of its end is.</summary>
+    protected virtual float Voice => 1;
+
     /// <summary>Works out the full health from tables, levels and boosts.</summary>
     public virtual void CalculateHPMax()
     {
@@ -130,7 +133,7 @@ partial class HeroUnit
     void CountKill()
     {
         SceneManager.MonsterCount.Value--;
-        AudioManager.PlayFxOnce(BossFlag ? AudioManager.SE_DIE_boss : AudioManager.SE_DIE_normal, true, 1);
+        AudioManager.PlayFxOnce(BossFlag ? AudioManager.SE_DIE_boss : AudioManager.SE_DIE_normal, true, 1, Voice);
         if (DungeonManager.DungeonFlag)
             return;
         var tasks = Scope.Need<TaskManager>();

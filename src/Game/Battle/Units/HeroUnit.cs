@@ -109,7 +109,7 @@ public abstract partial class HeroUnit : IDisposable
     {
         Fighting = true;
         ForgetAttack();
-        atkTimmer = AtkCD;
+        Load();
         HeroState.Value = EHeroState.Idle;
         BeginHealth(hpValue);
     }

@@ -67,6 +67,8 @@ public sealed class MonsterHero : HeroUnit
 
     protected override int AtkAnchorIndex => FirstMuzzle + (atkMod.BulletAnchorAdds.Length > 0 ? AtkNum : 0);
 
+    protected override float Voice => atkMod.Pitch;
+
     protected override string BackClip => atkMod.BackName != "" ? atkMod.BackName : base.BackClip;
 
     public override void CalculateHPMax() => HPMax = strength.Hp * attribute.Hp_coefficient;
@@ -96,6 +98,8 @@ public sealed class MonsterHero : HeroUnit
         var damage = CalculateDamage(enemy, atkMod.HitsRatio[shot], direct: false);
         bool isBlow = atkMod.BulletClip != "" && attack != atkMod.BulletClip;
         Shoot(isBlow ? null : atkMod.BulletPrefab, enemy, SideFlipX.X * Size, AtkAnchorIndex, damage);
+        if (attack == AttackModes.Slam && damage.Damage > 0)
+            Stamp(enemy);
     }
 
     protected override void PlayWEEffect(EEffectTriggerType type, int atkAnchor)
@@ -107,19 +111,14 @@ public sealed class MonsterHero : HeroUnit
 
     protected override void PlayHitEffect(HitPoint hit)
     {
-        if (attack == AttackModes.Slam)
-        {
-            Stamp(hit);
-            return;
-        }
         if (atkMod.Effect_Hit is { } sight)
             PlayEffect(sight, atkMod.EffectName != "" ? atkMod.EffectName : HitSight, IsForward, hit.Place);
     }
 
     /// <summary>The ground breaks under whom it hits, and everything shakes.</summary>
-    void Stamp(HitPoint hit)
+    void Stamp(HeroUnit enemy)
     {
-        PlayEffect(BattleParts.Quake, AttackSight, IsForward, InField(hit.Enemy.Role.AnimationCtrl.GetshadowObj));
+        PlayEffect(BattleParts.Quake, AttackSight, IsForward, InField(enemy.Role.AnimationCtrl.GetshadowObj));
         AudioManager.PlayFxOnce(AudioManager.SE_DIE_boss, true, 0.3f, 1.4f);
         Scope.Need<CameraCtrl>().Shake(SlamShake);
     }

@@ -47,7 +47,7 @@ public abstract class WeaponUnit(ILifeScope lifeScope, RoleBase view, string id)
             EEffectTriggerType.fire => Weapon.Fx_Fire,
             _ => "",
         };
-        AudioManager.PlayFxOnce(sound, true, Volume(type));
+        AudioManager.PlayFxOnce(sound, true, Volume(type), Weapon.Pitch * (0.95f + 0.1f * App.Current.Random.NextSingle()));
         if (type != Weapon.Effect_WE_Trigger || WeaponSight() is not { } sight || Enemy == null)
             return;
         PlayEffect(

@@ -30,21 +30,23 @@ public static class AttackModes
     [
         .. Monsters.All.Select(OfMonster),
         .. Bosses.All.Select(OfBoss),
-        .. Chests.All.Select(chest => Mode(chest.Name, BattleParts.Bite, null, Strike)),
+        .. Chests.All.Select(chest => Mode(chest.Name, 1, BattleParts.Bite, null, Strike)),
     ];
 
     static EnemyAtkModConfig OfMonster(Monster monster)
     {
-        if (missiles.TryGetValue(monster.Family, out var missile))
-            return Mode(monster.Name, null, missile, Shoot);
-        if (monster.Family == Family.Fish)
-            return Mode(monster.Name, null, BattleParts.Bubble("bubble"), Strike);
-        bool hasClaws = monster.Family is Family.Bat or Family.Crab or Family.Tortoise or Family.Boar;
-        return Mode(monster.Name, hasClaws ? BattleParts.Claws : BattleParts.Bite, null, Strike);
+        var family = monster.Family;
+        float pitch = 0.75f + 0.05f * (int)family;
+        if (missiles.TryGetValue(family, out var missile))
+            return Mode(monster.Name, pitch, null, missile, Shoot);
+        if (family == Family.Fish)
+            return Mode(monster.Name, pitch, null, BattleParts.Bubble("bubble"), Strike);
+        bool hasClaws = family is Family.Bat or Family.Crab or Family.Tortoise or Family.Boar;
+        return Mode(monster.Name, pitch, hasClaws ? BattleParts.Claws : BattleParts.Bite, null, Strike);
     }
 
     static EnemyAtkModConfig OfBoss(Boss boss) =>
-        Mode(boss.Name, BattleParts.Claws, Missile(boss), Strike, Slam, Shoot);
+        Mode(boss.Name, 1, BattleParts.Claws, Missile(boss), Strike, Slam, Shoot);
 
     static Template Missile(Boss boss) => boss.Name switch
     {
@@ -54,9 +56,10 @@ public static class AttackModes
         _ => BattleParts.Throw("fireball"),
     };
 
-    static EnemyAtkModConfig Mode(string name, Template? hit, Template? shot, params string[] clips) => new()
+    static EnemyAtkModConfig Mode(string name, float pitch, Template? hit, Template? shot, params string[] clips) => new()
     {
         Name = name,
+        Pitch = pitch,
         AnimName = clips,
         BulletAnchor = Muzzle,
         BulletPrefab = shot,

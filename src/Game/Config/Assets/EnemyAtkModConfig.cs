@@ -30,6 +30,9 @@ public sealed class EnemyAtkModConfig
     public string EffectName { get; init; } = "";
     public Template? Effect_Hit { get; init; }
 
+    /// <summary>How high its kind cries.</summary>
+    public float Pitch { get; init; } = 1;
+
     /// <summary>The part of the damage that each hit of an attack does.</summary>
     public float[] HitsRatio { get; init; } = [1];
 }

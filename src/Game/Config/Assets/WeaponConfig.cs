@@ -40,6 +40,9 @@ public class WeaponConfig : EquipConfig
     public string AnimNameEffectHit { get; init; } = "";
     public string AnimNameEffectCritHit { get; init; } = "";
 
+    /// <summary>How high its sounds are; each shot is a little off, or they would rattle.</summary>
+    public float Pitch { get; init; } = 1;
+
     public string Fx_Start { get; init; } = "";
     public string Fx_Fire { get; init; } = "";
     public string Fx_Hit { get; init; } = "";

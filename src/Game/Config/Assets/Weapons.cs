@@ -38,6 +38,7 @@ public static class Weapons
             Effect_Hit = BattleParts.Flash,
             AnimNameEffectHit = isSaw ? "hit cut" : $"hit {hero.Tier}",
             AnimNameEffectCritHit = "hit critical",
+            Pitch = 1.2f - 0.1f * hero.Tier,
             Fx_Start = isSaw ? "Se_saw" : "",
             Fx_Fire = hero.Weapon.Class switch
             {
@@ -59,6 +60,7 @@ public static class Weapons
         AnimNameEffect = turret == Turrets.Fish ? "smoke" : turret == Turrets.Coil ? "muzzle 2" : "muzzle 1",
         Effect_Hit = BattleParts.Burst,
         AnimNameEffectHit = turret == Turrets.Coil ? "energy burst" : "explosion",
+        Pitch = turret == Turrets.Coil ? 1.4f : turret == Turrets.Fish ? 0.8f : 1,
         Fx_Fire = "Se_turret",
         LookAnchor = "head",
     };

@@ -19,7 +19,7 @@ public sealed partial class TextTests
         Main_text_closetips Main_text_lock Main_title_mission Main_title_use
         Pack_text_notips Pack_text_sell
         Role_btn_levelup2 Role_des_handbookgift Role_des_newdraws Role_des_nextbreak Role_text_summontips
-        Setting_text_version
+        Setting_text_oldsaves Setting_text_version
         Store_btn_trial1 Store_des_remainday Store_text_atkadd Store_text_buygold Store_text_gift Store_text_hanggold
         Store_text_hangtime Store_text_hpadd Store_text_levelhang Store_text_refreshtime Store_text_signday
         Store_title_immunities

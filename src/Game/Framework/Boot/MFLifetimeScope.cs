@@ -52,6 +52,15 @@ public sealed class MFLifetimeScope(ILifeScope parent) : LifetimeScope(parent)
         Get<SceneManager>(false)!.CheckBattleStartAdditions();
         Get<DayWatch>(false)!.Ready();
         Get<StorageSystem>(false)!.WriteFailed += WarnOfLoss;
+        if (VersionExtend.MovedAside is { } oldSaves)
+            TellOf(oldSaves);
+    }
+
+    /// <summary>Nobody should have to wonder where their progress is.</summary>
+    void TellOf(string oldSaves)
+    {
+        string message = I18n.GetFormattedText("Setting_text_oldsaves", oldSaves);
+        Get<SellConfirmExecutor>(false)!.Show(null, null, message, false);
     }
 
     void WarnOfLoss() => Get<TipsExecutor>(false)!.Show(I18n.GetText("Save_text_failed"));

@@ -76,11 +76,13 @@ public abstract class UIExecutor : AbstractExecutor
         showFlag = false;
     }
 
+    /// <summary>
+    /// The game ends, and its panels with it. They aren't closed: that goes on with the game, which can't save any more.
+    /// </summary>
     protected override void Disposeable(bool disposing)
     {
         base.Disposeable(disposing);
-        if (disposing && monoPanel != null)
-            Hide(true, true);
+        DestroyPanel();
     }
 
     UIPanel MakePanel(Node canvas)

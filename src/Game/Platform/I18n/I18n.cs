@@ -9,7 +9,8 @@ public sealed class I18n
 {
     readonly Dictionary<string, ITextHolder> extends = [];
     ITextHolder? holder;
-    SystemLanguageExtend currentLanguage = RequestSystemLanguage();
+
+    public I18n() => Spoken = RequestSystemLanguage();
 
     /// <summary>One for each run of the program.</summary>
     public static I18n Instance => App.Current.Single<I18n>();
@@ -23,12 +24,12 @@ public sealed class I18n
     /// <summary>Sets a language without asking whether there are texts for it.</summary>
     public SystemLanguageExtend CurrentLanguageExtend
     {
-        get => currentLanguage;
+        get => Spoken;
         set
         {
-            if (value == currentLanguage)
+            if (value == Spoken)
                 return;
-            currentLanguage = value;
+            Spoken = value;
             Refresh();
         }
     }
@@ -79,9 +80,9 @@ public sealed class I18n
     /// <summary>Changes to a language that there are texts for, and refreshes what is shown if asked to.</summary>
     public void SetLocaleHolder(SystemLanguageExtend language, bool refresh)
     {
-        if (language == currentLanguage || !CurrentHolder.Languages.Contains(language))
+        if (language == Spoken || !CurrentHolder.Languages.Contains(language))
             return;
-        currentLanguage = language;
+        Spoken = language;
         if (refresh)
             Refresh();
     }
@@ -96,12 +97,23 @@ public sealed class I18n
         return found ? text : throw new ResourcesNotFoundException(stringId + "not found.");
     }
 
+    /// <summary>Some letters look different in each language that has them, so the fonts have to know it too.</summary>
+    SystemLanguageExtend Spoken
+    {
+        get;
+        set
+        {
+            field = value;
+            Fonts.Language = value.Culture;
+        }
+    }
+
     ITextHolder InstallHolder()
     {
         var own = new ResourcesTextHolder();
         holder = own;
-        if (!own.Languages.Contains(currentLanguage))
-            currentLanguage = SystemLanguageExtend.English;
+        if (!own.Languages.Contains(Spoken))
+            Spoken = SystemLanguageExtend.English;
         return own;
     }
 

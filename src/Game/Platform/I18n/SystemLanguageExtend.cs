@@ -44,6 +44,22 @@ public readonly partial struct SystemLanguageExtend : IEquatable<SystemLanguageE
         return byCode.TryGetValue(code, out var language) ? language : null;
     }
 
+    /// <summary>The name by which fonts know it, such as "ja" or "zh-TW".</summary>
+    public string Culture
+    {
+        get
+        {
+            if (this == Chinese || this == ChineseSimplified)
+                return "zh-CN";
+            if (this == ChineseTraditional)
+                return "zh-TW";
+            foreach (var (code, language) in byCode)
+                if (language == this)
+                    return code;
+            return "en";
+        }
+    }
+
     static bool IsSimplified(string[] words) =>
         words.Contains("Hans") || !words.Contains("Hant") && words.Any(word => word is "CN" or "SG");
 

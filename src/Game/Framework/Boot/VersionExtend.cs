@@ -16,8 +16,12 @@ public static class VersionExtend
     const int OldestFormat = 1;
     const int Format = 1;
 
+    /// <summary>Where the saves went that were too old, for a message to the player; null when all is well.</summary>
+    public static string? MovedAside { get; private set; }
+
     public static void InitVersion()
     {
+        MovedAside = null;
         var preferences = App.Current.Preferences;
         if (!int.TryParse(preferences.Get(FormatKey), CultureInfo.InvariantCulture, out int stored))
             stored = Format;
@@ -25,7 +29,10 @@ public static class VersionExtend
             throw new NotSupportedException(
                 $"Your progress in {FileUtils.SaveFolder} was saved by a newer version. Please start that one.");
         if (stored < OldestFormat)
-            Log.Warning($"saves of format {stored} are too old; they are in {FileUtils.MoveSaveFolderAside()}");
+        {
+            MovedAside = FileUtils.MoveSaveFolderAside();
+            Log.Warning($"saves of format {stored} are too old; they are in {MovedAside}");
+        }
         preferences.Set(VersionKey, App.Current.Version);
         preferences.Set(FormatKey, Format.ToString(CultureInfo.InvariantCulture));
         preferences.Save();

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Host;
 using OrvaneSDK.Internationalization;
 
@@ -17,6 +18,7 @@ public sealed partial class RewardItem : Component, IItemEntity
     public void ItemShow(object[] datas)
     {
         var look = (RewardLook)datas[0];
+        Node.Scale = Vector2.One;
         cell.Show(look.Frame, look.Icon, look.Amount);
         pValueText1.Text = look.Name;
         roleType.Sprite = look.HeroClass;

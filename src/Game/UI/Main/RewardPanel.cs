@@ -20,6 +20,10 @@ public sealed partial class RewardPanel : UIPanel, ItemManager
     const float Spacing = 35;
     const float Padding = 20;
 
+    /// <summary>The rewards come one after another.</summary>
+    const float PopPause = 0.05f;
+    const float PopTime = 0.25f;
+
     static readonly Vector2 cellSize = new(300, 200);
 
     public IButton okBtn = null!;
@@ -35,6 +39,7 @@ public sealed partial class RewardPanel : UIPanel, ItemManager
     AudioManager audioManager = null!;
     AssetsManager assetsManager = null!;
     TutorialManager tutorialManager = null!;
+    Sequence? entrance;
 
     Func<Node> ItemManager.CellTemplate => RewardItem.Template;
 
@@ -98,6 +103,7 @@ public sealed partial class RewardPanel : UIPanel, ItemManager
             var button = ThisScope.Need<GuideExecutor>().InvokeReturn(GuideExecutor.Msg_GetMainBtnRect, []);
             tutorialManager.TutorialNext(ETutMode.FirstSlot, button);
         }
+        entrance?.Kill();
         rewardDatas = [];
         scrollRect.OnHide();
     }
@@ -114,6 +120,18 @@ public sealed partial class RewardPanel : UIPanel, ItemManager
         scrollRect.Init(this, new LayoutData(
             count, ItemLayout.Grid, cellSize, new Vector2(0, Spacing), new Edges(Padding)));
         scrollRect.FocusItem(0);
+        PopIn();
+    }
+
+    void PopIn()
+    {
+        entrance?.Kill();
+        entrance = Tweens.Sequence();
+        foreach (var item in scrollRect.Content.All<RewardItem>())
+        {
+            item.Node.Scale = default;
+            entrance.Insert(item.ItemData.Index * PopPause, item.Node.ScaleTo(1, PopTime).Ease(Ease.OutBack));
+        }
     }
 
     void ShowTime() => timeText.Text = I18n.GetFormattedText("Main_text_closetips", countdown.Left);

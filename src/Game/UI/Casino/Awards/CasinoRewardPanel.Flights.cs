@@ -17,14 +17,14 @@ partial class CasinoRewardPanel
     /// <summary>Half-tones.</summary>
     static readonly int[] steps = [0, 2, 4, 7, 9, 12];
 
-    void Fly(SlotPrize prize, Node[] reels, int mostIcons)
+    void Fly(SlotPrize prize, Node[] reels, int mostIcons, bool isHeard)
     {
         int count = Math.Min(mostIcons, IconsOfAReel * reels.Length);
         var place = LandingPlaces.Of(ThisScope, prize.Kind);
         for (int i = 0; i < count; i++)
         {
             var flight = Launch(prize, reels[i % reels.Length], place, i * FlightGap);
-            if (i % HeardIcons == 0)
+            if (isHeard && i % HeardIcons == 0)
                 HearLanding(flight, prize.Kind, i / HeardIcons);
         }
     }

@@ -92,10 +92,11 @@ public sealed partial class CasinoRewardPanel : UIPanel
 
     void LetFly(AwardShow show)
     {
+        var shown = show.Winnings.Shown!;
         var gains = show.Winnings.Prizes.GroupBy(prize => prize.Kind).ToArray();
         foreach (var gain in gains)
-            Fly(gain.First(), show.Reels, MostIcons / gains.Length);
-        Gush(show.Winnings.Shown!);
+            Fly(gain.First(), show.Reels, MostIcons / gains.Length, isHeard: gain.Key == shown.Kind);
+        Gush(shown);
         if (show.Winnings.Jackpot == null)
             ShowValue(gains, show.Reels);
     }

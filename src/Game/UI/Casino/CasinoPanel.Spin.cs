@@ -87,8 +87,6 @@ partial class CasinoPanel
     void CasinoCompleted()
     {
         casinoManager.CasinoPlaying.Value = false;
-        if (!Node.Shown)            // the game ends
-            return;
         CheckLegend();
         if (casinoManager.CasinoAuto.Value)
             CasinoBegin();

@@ -75,12 +75,6 @@ public sealed partial class CasinoRewardPanel : UIPanel
 
     protected override void UpdateText() => bigWin.RefreshText();
 
-    protected override void OnHide()
-    {
-        base.OnHide();
-        Finish();
-    }
-
     /// <summary>Whoever waits for the awards goes on, once.</summary>
     void Finish()
     {

@@ -6,8 +6,8 @@ using Marrowfel;
 namespace Dev.Pages;
 
 /// <summary>
-/// The battle of a new player; with a number as its subject that stage, from 1, with a team that is up to it and
-/// turrets that fire whenever they can. "20x4" is stage 20 at four times the speed.
+/// The battle of a new player; with a number as its subject that stage, from 1, with a drone, a team that is up to it
+/// and turrets that fire whenever they can. "20x4" is stage 20 at four times the speed.
 /// </summary>
 public sealed class BattlePage : GamePage
 {
@@ -19,6 +19,7 @@ public sealed class BattlePage : GamePage
             return;
         var scene = game.Need<SceneManager>();
         var team = new Contenders(game);
+        scene.SceneSaveData.PetExist = game.Need<AssetsManager>().PetDataPair.Keys.First();
         scene.IngameCMDChangeLevel(numbers[0]);
         scene.ChangeSceneSpeed(false, numbers.ElementAtOrDefault(1));
         team.KeepUp();

@@ -10,7 +10,7 @@ public sealed class BenchVerb : Verb
     const float FrameTime = 1 / 60f;
 
     public override string Help =>
-        "[PAGE] [--frames 900] [--width 540] [--height 960] [--cpu]: frame times, garbage and memory; needs a display";
+        "[PAGE] [SUBJECT] [--frames 900] [--width 540] [--height 960] [--cpu]: frame times, garbage and memory; needs a display";
 
     public override int Run(Arguments arguments)
     {
@@ -26,6 +26,7 @@ public sealed class BenchVerb : Verb
         var stage = new Stage();
         var place = new WindowPlace(width, height);
         using var window = new Window(stage, "Bench", place, !arguments.Has("cpu"), waitForScreen: false);
+        page.Subject = arguments.Names.ElementAtOrDefault(1) ?? "";
         page.Build(stage);
         Console.WriteLine($"{page.Name}, {stage.Width} x {stage.Height}, {window.Renderer}");
         Measure(stage, window, WarmUp);

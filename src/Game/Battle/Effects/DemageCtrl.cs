@@ -27,7 +27,12 @@ public sealed class DemageCtrl : MonoBase
 
     readonly Queue<Number> idle = [];
     readonly Queue<Number> shown = [];
+    Number? newest;
     int lane;
+
+    /// <summary>The number of hits that add up, while another may still follow.</summary>
+    Number? sum;
+    int total;
 
     protected override Type LifeScopeType => MFLifetimeScope.LifetimeType;
 
@@ -51,6 +56,7 @@ public sealed class DemageCtrl : MonoBase
         if (!idle.TryDequeue(out var number))
             number = new Node("number").Under(Node).Add(new Number { Leaves = TakeBack });
         shown.Enqueue(number);
+        newest = number;
         lane = (lane + 1) % lanes.Length;
         bool isMiss = value <= 0;
         string text = isMiss ? $"{Miss}" : value.ToString(CultureInfo.InvariantCulture);
@@ -60,10 +66,26 @@ public sealed class DemageCtrl : MonoBase
         number.Jump(Interface.Damage[style], crit && !isMiss ? text + Critical : text, colour, size, lanes[lane]);
     }
 
+    /// <summary>The same for a burst of small hits: they add up in one number.</summary>
+    public void ShowSum(bool vector, int value)
+    {
+        if (sum is { IsFresh: true })
+        {
+            total += value;
+            sum.Write(total.ToString(CultureInfo.InvariantCulture));
+            return;
+        }
+        total = value;
+        Show(false, false, vector, value);
+        sum = newest;
+    }
+
     /// <summary>The oldest number; all live equally long.</summary>
     void TakeBack()
     {
         var number = shown.Dequeue();
+        if (number == sum)
+            sum = null;
         number.Hide();
         idle.Enqueue(number);
     }
@@ -73,14 +95,21 @@ public sealed class DemageCtrl : MonoBase
     {
         const float Rise = 1.1f;
 
+        /// <summary>Seconds before it begins to fade.</summary>
+        const float Fresh = 0.5f;
+
         Label label = null!;
         Tween? jump;
+        float age;
+
+        public bool IsFresh => age < Fresh;
 
         public required Action Leaves { get; init; }
 
         /// <param name="size">The height of its digits in battle units.</param>
         public void Jump(Alphabet face, string text, SKColor colour, float size, Vector2 start)
         {
+            age = 0;
             label.Face = face;
             label.Text = text;
             label.Colour = colour;
@@ -92,15 +121,19 @@ public sealed class DemageCtrl : MonoBase
             jump = Tweens.Sequence()
                 .Insert(0, Node.ScaleTo(1 / SceneCtrl.Unit, 0.2f).Ease(Ease.OutBack))
                 .Insert(0, Node.MoveYTo(start.Y + Rise, 0.9f).Ease(Ease.OutQuad))
-                .Insert(0.5f, Node.FadeTo(0, 0.4f).Ease(Ease.InSine))
+                .Insert(Fresh, Node.FadeTo(0, 0.4f).Ease(Ease.InSine))
                 .Then(Leaves);
         }
+
+        public void Write(string text) => label.Text = text;
 
         public void Hide()
         {
             jump?.Kill();
             Node.Active = false;
         }
+
+        protected override void Update(float dt) => age += dt;
 
         protected override void Created() =>
             label = new Node("text") { Size = new Vector2(600, 120) }.Under(Node)

@@ -27,6 +27,9 @@ partial class HeroUnit
     /// <summary>The muzzle of the next shot among the view's anchors.</summary>
     protected abstract int AtkAnchorIndex { get; }
 
+    /// <summary>Its hits are many and small, and are written as one number.</summary>
+    protected virtual bool AddsUp => false;
+
     /// <summary>The clip of an attack, chosen anew each time.</summary>
     protected abstract string ChooseAttack();
 
@@ -156,7 +159,10 @@ partial class HeroUnit
         if (hit.Enemy.DemageCtrl is not { } numbers)
             return;
         numbers.Node.Position = InField(hit.Enemy.Role.Anchors[1]) with { Z = hit.Place.Z };
-        numbers.Show(TeamID == SceneManager.TeamMonster, hit.IsCritical, IsForward, (int)hit.Damage);
+        if (AddsUp && hit is { IsCritical: false, Damage: > 0 })
+            numbers.ShowSum(IsForward, (int)hit.Damage);
+        else
+            numbers.Show(TeamID == SceneManager.TeamMonster, hit.IsCritical, IsForward, (int)hit.Damage);
     }
 
     void PlayOnce(string clip, Action completed, float speed)

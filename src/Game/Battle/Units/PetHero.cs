@@ -40,6 +40,8 @@ public sealed class PetHero : WeaponUnit
 
     protected override int AtkAnchorIndex => 0;
 
+    protected override bool AddsUp => true;
+
     public override void OnUpdate(float deltaTime)
     {
         base.OnUpdate(deltaTime);
@@ -57,7 +59,9 @@ public sealed class PetHero : WeaponUnit
     protected override float Volume(EEffectTriggerType type) => 1;
 
     /// <summary>It hovers, wherever it goes.</summary>
-    protected override void Walk() => PlayLoop(AnimationCtrlBase.Param_Idle);
+    protected override void Walk() => Idle();
+
+    protected override void Run() => Idle();
 
     /// <summary>Each volley has luck of its own.</summary>
     protected override void AttackEnemy(HeroUnit enemy)

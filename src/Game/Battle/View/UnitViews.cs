@@ -15,7 +15,7 @@ public static class UnitViews
     const float DroneScale = 0.8f * Scale;
 
     /// <summary>The drone hovers so high above its place.</summary>
-    const float DroneHeight = 2.4f;
+    const float DroneHeight = 3.9f;
 
     public static Node Hero() => Player(ECharacterType.Role, Scale, 0);
 

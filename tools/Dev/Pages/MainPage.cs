@@ -62,6 +62,7 @@ public sealed class MainPage : GamePage
         var balances = game.Need<ProfitManager>();
         balances.CoinProperty.Value = new BigNum(12_500_000);
         balances.DiamondProperty.Value = new BigNum(1840);
+        balances.ApProperty.Value = 64;
         game.Need<MainTaskManager>().MainTaskSaveData.TsakValue[0] = 8;
         scene.Invoke(SceneExecutor.Msg_UpdateMainTesk, []);
     }

@@ -41,7 +41,10 @@ public sealed class SlotsPage : GamePage
             stage.Play(8);
         }
         if (Subject is "locked")
-            panel.Mask.Active = true;
+        {
+            lessons.CasinoUnlock = false;
+            casino.Invoke(CasinoExecutor.Msg_RefreshUnlock, []);
+        }
         else if (Subject is "leave")
             panel.vipCloseBtn.onClick.Invoke();
         else if (Subject is "floor")

@@ -6,13 +6,17 @@ namespace Marrowfel.UI;
 
 partial class TipsPanel
 {
+    /// <summary>Above the heads of those who fight.</summary>
+    const float Sky = 440;
+
     public static Node Template()
     {
-        var root = Kit.Screen<TipsPanel>(out var panel);
-        panel.TweenTarget = root.Box(0, 0, WidthMin, ConSizeOff.Y, "box");
+        var root = Kit.Popup<TipsPanel>(out var panel);
+        panel.TweenTarget = root.Box(0, Sky, WidthMin, ConSizeOff.Y, "box");
         var ground = panel.TweenTarget.Cover("ground");
         ground.SizeDelta = new Vector2(0, 120 - ConSizeOff.Y);
-        ground.Add(new Image { Sprite = Kit.Sprite("card"), Colour = Palette.Night.WithAlpha(235) });
+        ground.Cover("edge").Add(new Image { Sprite = Kit.Sprite("halo") });
+        ground.Cover("card").Add(new Image { Sprite = Kit.Sprite("card"), Colour = Tone.Hex("#4A45B0") });
         panel.guideText = panel.TweenTarget.Title(0, 0, 0, 36);
         panel.guideText.Wrap = true;
         var text = panel.guideText.Node;

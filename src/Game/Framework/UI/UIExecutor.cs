@@ -77,7 +77,7 @@ public abstract class UIExecutor : AbstractExecutor
     }
 
     /// <summary>
-    /// The game ends, and its panels with it. They aren't closed: that goes on with the game, which can't save any more.
+    /// The game ends, and its panel with it. It isn't closed: closing goes on with the game, and could end a lesson.
     /// </summary>
     protected override void Disposeable(bool disposing)
     {

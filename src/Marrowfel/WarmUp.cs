@@ -4,8 +4,8 @@ using Host;
 using Marrowfel;
 
 /// <summary>
-/// Compiles the game's code while the loading screen is shown. Otherwise everything would halt the game for a moment when
-/// it happens for the first time: the first death, the first box, each panel.
+/// Compiles the game's code while the loading screen is shown. Otherwise everything would halt the game for a moment
+/// when it happens for the first time: the first death, the first box, each panel.
 /// </summary>
 static class WarmUp
 {

@@ -5,7 +5,9 @@ using Utility;
 
 namespace Marrowfel;
 
-/// <summary>Lends out shots, effects, numbers and prizes, so that a fight makes none of them anew, and takes them back.</summary>
+/// <summary>
+/// Lends out shots, effects, numbers and prizes, so that a fight makes none of them anew, and takes them back.
+/// </summary>
 public sealed class PrefabPoolManager : AbstractUtility, ITick
 {
     readonly Dictionary<Template, Shelf<PropBase>> props = [];

@@ -6,8 +6,8 @@ namespace Marrowfel;
 public static class DayStamp
 {
     /// <summary>
-    /// A clock that was set back a little must not pay a day twice, so its date is waited for. A date further ahead than
-    /// this comes from a clock that was wrong, and waiting for it would lose the player's days.
+    /// A clock that was set back a little must not pay a day twice, so its date is waited for. A date further ahead
+    /// than this comes from a clock that was wrong, and waiting for it would lose the player's days.
     /// </summary>
     static readonly TimeSpan wrongClock = TimeSpan.FromDays(10);
 

@@ -49,7 +49,9 @@ public sealed class LanguageTests : IDisposable
         Assert.Equal(found, I18n.RequestSystemLanguage().Name);
     }
 
-    /// <summary>Each cut and each wild length must end in the one known error, not in a crash or in endless memory.</summary>
+    /// <summary>
+    /// Each cut and each wild length must end in the one known error, not in a crash or in endless memory.
+    /// </summary>
     [Fact]
     public void Damaged_files_are_refused()
     {

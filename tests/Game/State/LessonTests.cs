@@ -5,7 +5,9 @@ using Marrowfel.UI;
 
 namespace Game.Tests.State;
 
-/// <summary>A new player who does what the lessons show, and between them only what they have shown until then.</summary>
+/// <summary>
+/// A new player who does what the lessons show, and between them only what they have shown until then.
+/// </summary>
 public sealed class LessonTests() : PlayedGame(isNewPlayer: true)
 {
     const float Frame = 1 / 30f;

@@ -74,7 +74,9 @@ static class Campaign
         (300, EDropItemType.PlatinumBox), (450, EDropItemType.DiamondBox),
     ];
 
-    /// <summary>A place with the families that live there: four that fight hand to hand, two that attack from afar.</summary>
+    /// <summary>
+    /// A place with the families that live there: four that fight hand to hand, two that attack from afar.
+    /// </summary>
     sealed record Place(string Background, Family[] Fighters, Family[] Throwers);
 
     static readonly Place[] places =

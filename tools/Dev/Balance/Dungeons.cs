@@ -3,7 +3,9 @@ using static Dev.Balance.Growth;
 
 namespace Dev.Balance;
 
-/// <summary>The tower, the abyss and the dungeons for coins, diamonds and stones. They borrow the campaign's strengths.</summary>
+/// <summary>
+/// The tower, the abyss and the dungeons for coins, diamonds and stones. They borrow the campaign's strengths.
+/// </summary>
 static class Dungeons
 {
     /// <summary>Where a single boss stands.</summary>

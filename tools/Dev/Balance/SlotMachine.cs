@@ -91,7 +91,9 @@ static class SlotMachine
 
     const int Reels = 3;
 
-    /// <summary>Awards without three equal symbols come in so many pictures, or the reels would look the same.</summary>
+    /// <summary>
+    /// Awards without three equal symbols come in so many pictures, or the reels would look the same.
+    /// </summary>
     const int Pictures = 6;
     const int IdStep = 100;
 

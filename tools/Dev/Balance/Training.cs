@@ -15,7 +15,9 @@ static class Training
     public const double HeroDefence = 20;
     public const double HeroHealth = 2000;
 
-    /// <summary>Prices grow a little faster than income, so that a chapter takes longer each day, without a cliff.</summary>
+    /// <summary>
+    /// Prices grow a little faster than income, so that a chapter takes longer each day, without a cliff.
+    /// </summary>
     const double PriceGrowth = 1.08;
 
     /// <summary>The turret lifts all heroes, so its levels cost one and a half times as much.</summary>

@@ -13,8 +13,8 @@ public sealed class BattlePage : GamePage
 {
     protected override void Arrange(ILifeScope game, Stage stage)
     {
-        var numbers = Subject.Split('x').Select(word => int.TryParse(word, CultureInfo.InvariantCulture, out int n) ? n : 0)
-            .ToArray();
+        var numbers = Subject.Split('x')
+            .Select(word => int.TryParse(word, CultureInfo.InvariantCulture, out int n) ? n : 0).ToArray();
         if (numbers[0] == 0)
             return;
         var scene = game.Need<SceneManager>();

@@ -26,7 +26,10 @@ public sealed class SkirmishPage : Page
                 continue;
             }
             for (int i = 0; i < 5; i++)
-                meadow.Put(Monsters.Make(Monsters.All[round * 20 + i * 4 + round]), 120 + i * 88, y + i % 2 * 110 - 50, Size * 0.92f);
+            {
+                var monster = Monsters.Make(Monsters.All[round * 20 + i * 4 + round]);
+                meadow.Put(monster, 120 + i * 88, y + i % 2 * 110 - 50, Size * 0.92f);
+            }
         }
         meadow.Make();
     }

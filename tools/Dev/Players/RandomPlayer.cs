@@ -97,10 +97,12 @@ sealed class RandomPlayer(FastGame game, Random random) : Player(game, random)
             PressBack();
             Wait(1);
             // Celebrations and questions want an answer.
-            if (i > WayHome / 2 && Stage.Popups().FirstOrDefault() is { } open && Stage.Buttons(open) is { Count: > 0 } all)
+            if (i > WayHome / 2 && Stage.Popups().FirstOrDefault() is { } open
+                && Stage.Buttons(open) is { Count: > 0 } all)
                 Press(Pick(all).Node);
         }
-        string left = string.Join(", ", Stage.Popups().Append(Stage.OpenTab()?.Node).OfType<Node>().Select(node => node.Name));
+        var windows = Stage.Popups().Append(Stage.OpenTab()?.Node).OfType<Node>();
+        string left = string.Join(", ", windows.Select(node => node.Name));
         if (left != "")
             Game.Faults.Add($"no way back to the main screen: {left}");
     }

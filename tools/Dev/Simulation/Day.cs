@@ -14,7 +14,8 @@ sealed class Day(Player player)
     public int Heroes { get; } = player.Album.Owned;
 
     /// <summary>The team's attack, in shares of what the chapter was built for.</summary>
-    public double Strength { get; } = player.Team.Power / (ReferenceAttack * Balance.Growth.MonsterStrength(player.Chapter));
+    public double Strength { get; } =
+        player.Team.Power / (ReferenceAttack * Balance.Growth.MonsterStrength(player.Chapter));
 
     public int Spins { get; } = player.Count.Spins;
     public int Draws { get; } = player.Draws;

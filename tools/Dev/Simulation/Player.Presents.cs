@@ -138,7 +138,8 @@ partial class Player
             var task = tables.MaintaskConfigs[errand++];
             Grant(task.ActAward, task.Award, task.ActAwardNum);
         }
-        while (IsOpen(Place.Album) && albumReward < tables.CodexRewardList.Count && Album.Points >= tables.CodexRewardList[albumReward].Points)
+        while (IsOpen(Place.Album) && albumReward < tables.CodexRewardList.Count
+            && Album.Points >= tables.CodexRewardList[albumReward].Points)
         {
             var reward = tables.CodexRewardList[albumReward++];
             Grant(reward.EGoodsType, reward.Reward, reward.Number);

@@ -7,7 +7,8 @@ namespace Dev.Verbs;
 /// <summary>Measures how long sheets take, with and without the cache.</summary>
 public sealed class SheetsVerb : Verb
 {
-    public override string Help => "[--width 1080]: time, pages and memory of the interface, all scenes and all figures";
+    public override string Help =>
+        "[--width 1080]: time, pages and memory of the interface, all scenes and all figures";
 
     public override int Run(Arguments arguments)
     {

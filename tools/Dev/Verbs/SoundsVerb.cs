@@ -21,7 +21,8 @@ public sealed class SoundsVerb : Verb
             float peak = clip.Samples.Max(MathF.Abs);
             float seam = MathF.Abs(clip.Samples[0] - clip.Samples[^2]);
             double loudness = Loudness.Measure(clip);
-            Console.WriteLine($"{clip.Name,-18} {clip.Seconds,7:0.00} {loudness,6:0.0} {peak,5:0.00} {seam,6:0.000} {time,5:0}");
+            Console.WriteLine(
+                $"{clip.Name,-18} {clip.Seconds,7:0.00} {loudness,6:0.0} {peak,5:0.00} {seam,6:0.000} {time,5:0}");
             if (arguments.Has("out"))
                 Save(clip, Path.Combine(arguments.Text("out", ""), clip.Name + ".wav"));
         }

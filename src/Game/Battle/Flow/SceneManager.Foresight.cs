@@ -10,6 +10,9 @@ partial class SceneManager
         var studio = Studio.Current;
         studio.Prepare(assetsManager.GetLevelBgPrefabByName(assetsManager.LevelScenePair[row.SceneId].Scene));
         foreach (var monster in wave.Of(assetsManager.NodeConfigPair[row.Node][index], row, chapter))
-            studio.Prepare(assetsManager.GetRolePrefabByName(assetsManager.MonsterAttributePair[monster.MonsterID].Skin));
+        {
+            string skin = assetsManager.MonsterAttributePair[monster.MonsterID].Skin;
+            studio.Prepare(assetsManager.GetRolePrefabByName(skin));
+        }
     }
 }

@@ -14,7 +14,8 @@ partial class SceneManager
 
     void LendLevelTags(int count)
     {
-        levelTags = (IReadOnlyList<EnemyLvGuide>?)sceneExecutor.InvokeReturn(SceneExecutor.Msg_GetLvGuide, [count]) ?? [];
+        object? tags = sceneExecutor.InvokeReturn(SceneExecutor.Msg_GetLvGuide, [count]);
+        levelTags = (IReadOnlyList<EnemyLvGuide>?)tags ?? [];
         lvFlag = true;
         lvGuideTimmer = 0;
     }

@@ -28,8 +28,9 @@ partial class SceneManager
     /// <summary>Lays the field and starts the first battle of this run of the game.</summary>
     public void SceneCreate()
     {
-        foreach (int mark in (int[])[SceneExecutor.Msg_RedTask, SceneExecutor.Msg_RedMarkSign, SceneExecutor.Msg_RedMarkWeekly])
-            sceneExecutor.Invoke(mark, []);
+        sceneExecutor.Invoke(SceneExecutor.Msg_RedTask, []);
+        sceneExecutor.Invoke(SceneExecutor.Msg_RedMarkSign, []);
+        sceneExecutor.Invoke(SceneExecutor.Msg_RedMarkWeekly, []);
         ChangeSceneSpeed(false, -1);
         SceneCtrl = assetsManager.GetOtherPrefabByName(AssetsManager.Prefab_Scene)!.Make()
             .Under(Host.Stage.Current.Field).Need<SceneCtrl>();

@@ -105,7 +105,8 @@ partial class SceneManager
 
     /// <summary>The heroes of the formation by their seats.</summary>
     IEnumerable<string> SeatedHeroes() =>
-        roleDataManager.RoleFormationSaveData.FormationMap.OrderBy(seat => seat.Value).Select(seat => seat.Key).ToList();
+        roleDataManager.RoleFormationSaveData.FormationMap
+            .OrderBy(seat => seat.Value).Select(seat => seat.Key).ToList();
 
     /// <summary>A new player's hero.</summary>
     void GiveFirstHero()

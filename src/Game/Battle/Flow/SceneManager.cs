@@ -6,8 +6,8 @@ using Utility;
 namespace Marrowfel;
 
 /// <summary>
-/// Leads the team through waves, stages and chapters. It owns the units on the field, the record of the campaign, and the
-/// battle's own speed and pause.
+/// Leads the team through waves, stages and chapters. It owns the units on the field, the record of the campaign, and
+/// the battle's own speed and pause.
 /// </summary>
 public sealed partial class SceneManager : AbstractSystem, ITick
 {
@@ -55,7 +55,9 @@ public sealed partial class SceneManager : AbstractSystem, ITick
 
     public SceneSaveData SceneSaveData { get; private set; } = null!;
 
-    /// <summary>Everybody on the field: heroes by their ids, monsters by their places in the wave, and the drone.</summary>
+    /// <summary>
+    /// Everybody on the field: heroes by their ids, monsters by their places in the wave, and the drone.
+    /// </summary>
     public OrderedDictionary<string, HeroUnit> HeroUnits { get; } = [];
 
     /// <summary>The ground of the battle as a grid.</summary>

@@ -6,8 +6,8 @@ using Host;
 namespace Marrowfel;
 
 /// <summary>
-/// A shot on its way from a muzzle to a target. It decides how it flies and when it hits; what the hit does is its owner's
-/// business. Its art points to the left.
+/// A shot on its way from a muzzle to a target. It decides how it flies and when it hits; what the hit does is its
+/// owner's business. Its art points to the left.
 /// </summary>
 public abstract class PropBase : MonoBase
 {

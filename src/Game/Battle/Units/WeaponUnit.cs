@@ -47,7 +47,8 @@ public abstract class WeaponUnit(ILifeScope lifeScope, RoleBase view, string id)
             EEffectTriggerType.fire => Weapon.Fx_Fire,
             _ => "",
         };
-        AudioManager.PlayFxOnce(sound, true, Volume(type), Weapon.Pitch * (0.95f + 0.1f * App.Current.Random.NextSingle()));
+        float pitch = Weapon.Pitch * (0.95f + 0.1f * App.Current.Random.NextSingle());
+        AudioManager.PlayFxOnce(sound, true, Volume(type), pitch);
         if (type != Weapon.Effect_WE_Trigger || WeaponSight() is not { } sight || Enemy == null)
             return;
         PlayEffect(

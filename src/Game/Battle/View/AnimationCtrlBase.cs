@@ -5,8 +5,8 @@ using Host;
 namespace Marrowfel;
 
 /// <summary>
-/// Plays a unit's animations at the battle's speed, with a flash when it is hit. The moment at which an attack strikes is
-/// reported to the battle.
+/// Plays a unit's animations at the battle's speed, with a flash when it is hit. The moment at which an attack strikes
+/// is reported to the battle.
 /// </summary>
 public sealed class AnimationCtrlBase : MonoBase
 {

@@ -4,7 +4,9 @@ using Host;
 
 namespace Marrowfel;
 
-/// <summary>The view of a hero, the drone or a turret: it shows the figure and the weapon that the unit has now.</summary>
+/// <summary>
+/// The view of a hero, the drone or a turret: it shows the figure and the weapon that the unit has now.
+/// </summary>
 public sealed class RolePlayer : RoleBase
 {
     // Where heroes are hit and carry their health bars, in battle units above their feet.

@@ -56,7 +56,8 @@ public static class AttackModes
         _ => BattleParts.Throw("fireball"),
     };
 
-    static EnemyAtkModConfig Mode(string name, float pitch, Template? hit, Template? shot, params string[] clips) => new()
+    static EnemyAtkModConfig Mode(
+        string name, float pitch, Template? hit, Template? shot, params string[] clips) => new()
     {
         Name = name,
         Pitch = pitch,

@@ -6,8 +6,8 @@ using OrvaneSDK.Internationalization;
 namespace Marrowfel.UI;
 
 /// <summary>
-/// Who fights, and where. Taps let heroes join and rest, drags let them change places. Fragments become heroes here. The
-/// stage begins anew when the panel closes on another formation.
+/// Who fights, and where. Taps let heroes join and rest, drags let them change places. Fragments become heroes here.
+/// The stage begins anew when the panel closes on another formation.
 /// </summary>
 public sealed partial class ArrangingPanel : UIPanel
 {

@@ -3,7 +3,9 @@ using Host;
 
 namespace Marrowfel.UI;
 
-/// <summary>A moving figure that says something. It is drawn anew when that changes, as it does with the language.</summary>
+/// <summary>
+/// A moving figure that says something. It is drawn anew when that changes, as it does with the language.
+/// </summary>
 public sealed class Banner : Component
 {
     Figure? figure;

@@ -23,7 +23,8 @@ public static partial class Kit
     }
 
     /// <summary>
-    /// Tells what is gained of a currency; hidden until then. Low enough for the gaps between rows, where it hides nothing.
+    /// Tells what is gained of a currency; hidden until then. Low enough for the gaps between rows, where it hides
+    /// nothing.
     /// </summary>
     public static GainBadge GainBadge(this Node parent, float x, float y)
     {

@@ -20,7 +20,8 @@ public static partial class Kit
     {
         const float Width = 680;
         var reel = parent.Reel("long ", x, y, Width, paper => paper.List(
-            0, 0, Width, ReelHeight, () => ReelCell(220, ReelHeight), gap: 0, lead: 0, direction: e_Direction.Horizontal));
+            0, 0, Width, ReelHeight, () => ReelCell(220, ReelHeight),
+            gap: 0, lead: 0, direction: e_Direction.Horizontal));
         reel.eIPageList = eIPageListAnim.Horizontal;
         return reel;
     }

@@ -18,7 +18,8 @@ public static partial class Kit
         face.Node.ReachBeyond(TabReach);
         var text = face.Node.Title(0, 0, width - 36, 25);
         var symbol = icon == "" ? null : face.Node.Icon(icon, 0, 0, 52);
-        face.Node.Add(new ButtonFace { HasOwnOutline = true, Lead = lead, Lines = { new ButtonFace.Line(text, symbol) } });
+        var line = new ButtonFace.Line(text, symbol);
+        face.Node.Add(new ButtonFace { HasOwnOutline = true, Lead = lead, Lines = { line } });
         var mark = face.Node.Mark(-12, -8).From(1, 1);
         mark.Active = false;
         return face.Node.Add(new Tab

@@ -17,7 +17,9 @@ public static partial class Kit
         return new Node { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One }.Add(panel).Node;
     }
 
-    /// <summary>The same for a panel whose window, its <see cref="UIPanel.TweenTarget"/>, grows when it comes.</summary>
+    /// <summary>
+    /// The same for a panel whose window, its <see cref="UIPanel.TweenTarget"/>, grows when it comes.
+    /// </summary>
     public static Node Popup<T>(out T panel) where T : UIPanel, new()
     {
         var root = Screen(out panel);

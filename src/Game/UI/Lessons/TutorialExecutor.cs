@@ -8,7 +8,9 @@ namespace Marrowfel.UI;
 /// </summary>
 public sealed class TutorialExecutor : UIExecutor
 {
-    /// <summary>[<see cref="ETutMode"/>, the node to point at next]; other lessons than the running one are ignored.</summary>
+    /// <summary>
+    /// [<see cref="ETutMode"/>, the node to point at next]; other lessons than the running one are ignored.
+    /// </summary>
     public const int MSG_Tutorial_nextStep = 1;
 
     /// <summary>[<see cref="ETutMode"/>] ends that lesson if it is running.</summary>

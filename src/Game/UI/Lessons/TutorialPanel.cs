@@ -21,10 +21,14 @@ public sealed partial class TutorialPanel : UIPanel
     const float ClosingWay = 900;
     const float Corner = 34;
 
-    /// <summary>Where the finger taps: a part of the target's size from its middle, so that its name can be read.</summary>
+    /// <summary>
+    /// Where the finger taps: a part of the target's size from its middle, so that its name can be read.
+    /// </summary>
     const float TipOffset = 0.27f;
 
-    /// <summary>Nearer to the right or lower edge it comes from the other side, or the screen would cut it off.</summary>
+    /// <summary>
+    /// Nearer to the right or lower edge it comes from the other side, or the screen would cut it off.
+    /// </summary>
     const float HandSize = 150;
 
     public Node lesson = null!;

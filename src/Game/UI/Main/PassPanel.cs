@@ -8,7 +8,8 @@ using OrvaneSDK.Internationalization;
 namespace Marrowfel.UI;
 
 /// <summary>
-/// Celebrates a cleared chapter: its badge, the team and what it pays. The rewards are granted the moment they are shown.
+/// Celebrates a cleared chapter: its badge, the team and what it pays. The rewards are granted the moment they are
+/// shown.
 /// </summary>
 public sealed partial class PassPanel : UIPanel
 {
@@ -57,7 +58,8 @@ public sealed partial class PassPanel : UIPanel
         var badges = assetsManager.PassSpritePair;
         udMark.Sprite = badges.GetValueOrDefault(award.StageIcon) ?? badges[DefaultBadge];
         int count = award.ActAward.Length;
-        pageList.Node.Size = pageList.Node.Size with { X = listWidths[Math.Min(count, listWidths.Length - 1)] + 2 * Hang };
+        float width = listWidths[Math.Min(count, listWidths.Length - 1)] + 2 * Hang;
+        pageList.Node.Size = pageList.Node.Size with { X = width };
         pageList.Data(count, callBack: ShowReward);
         ShowTeam();
         SlideIn();

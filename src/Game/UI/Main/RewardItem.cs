@@ -4,7 +4,9 @@ using OrvaneSDK.Internationalization;
 
 namespace Marrowfel.UI;
 
-/// <summary>One thing that the player received: its picture, how many, its name, and what it was multiplied by.</summary>
+/// <summary>
+/// One thing that the player received: its picture, how many, its name, and what it was multiplied by.
+/// </summary>
 public sealed partial class RewardItem : Component, IItemEntity
 {
     public ItemCell cell = null!;

@@ -5,8 +5,8 @@ using OrvaneSDK.Internationalization;
 namespace Marrowfel.UI;
 
 /// <summary>
-/// A short rest with a tip, where a phone would show a sponsor's film. Whoever stays to the end gets the reward; leaving
-/// early costs nothing and pays nothing.
+/// A short rest with a tip, where a phone would show a sponsor's film. Whoever stays to the end gets the reward;
+/// leaving early costs nothing and pays nothing.
 /// </summary>
 public sealed partial class SponsorBreak : Component
 {

@@ -6,8 +6,8 @@ using OrvaneSDK.Internationalization;
 namespace Marrowfel.UI;
 
 /// <summary>
-/// The buttons at both sides of the battle. They appear when the player has come far enough, and carry a mark when there
-/// is something to gain.
+/// The buttons at both sides of the battle. They appear when the player has come far enough, and carry a mark when
+/// there is something to gain.
 /// </summary>
 public sealed partial class FeatureButtons : HudPart
 {

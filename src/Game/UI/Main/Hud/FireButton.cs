@@ -7,8 +7,8 @@ using OrvaneSDK.Internationalization;
 namespace Marrowfel.UI;
 
 /// <summary>
-/// Fires the turret. While a battery runs, the turret does so by itself and the battery is shown. The guide rests beside
-/// the button and reminds of it, except while the player is at it.
+/// Fires the turret. While a battery runs, the turret does so by itself and the battery is shown. The guide rests
+/// beside the button and reminds of it, except while the player is at it.
 /// </summary>
 public sealed class FireButton : HudPart
 {

@@ -58,14 +58,14 @@ public static class AttackModes
 
     static EnemyAtkModConfig Mode(
         string name, float pitch, Template? hit, Template? shot, params string[] clips) => new()
-    {
-        Name = name,
-        Pitch = pitch,
-        AnimName = clips,
-        BulletAnchor = Muzzle,
-        BulletPrefab = shot,
-        BulletClip = clips.Length > 1 ? Shoot : "",
-        Effect_Hit = hit,
-        EffectName = "tutong",
-    };
+        {
+            Name = name,
+            Pitch = pitch,
+            AnimName = clips,
+            BulletAnchor = Muzzle,
+            BulletPrefab = shot,
+            BulletClip = clips.Length > 1 ? Shoot : "",
+            Effect_Hit = hit,
+            EffectName = "tutong",
+        };
 }

@@ -113,6 +113,7 @@ sealed class Diary : IDisposable
             Nodes = Count(game.Stage.Root),
             Tweens = game.Stage.Tweens.Count,
             Megabytes = GC.GetTotalMemory(forceFullCollection: true) >> 20,
+            Resident = Environment.WorkingSet >> 20,
             Files = files.Length,
             Kilobytes = files.Sum(SizeOf) >> 10,
         };
@@ -161,6 +162,10 @@ sealed class Diary : IDisposable
         public int Nodes { get; init; }
         public int Tweens { get; init; }
         public long Megabytes { get; init; }
+
+        /// <summary>Megabytes of the whole process, with its pictures.</summary>
+        public long Resident { get; init; }
+
         public int Files { get; init; }
         public long Kilobytes { get; init; }
     }

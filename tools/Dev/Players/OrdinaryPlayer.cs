@@ -17,6 +17,9 @@ sealed partial class OrdinaryPlayer(FastGame game, Random random, bool isKeen) :
     /// <summary>Seconds to read what the guide says.</summary>
     const float ReadingTime = 1.5f;
 
+    /// <summary>Seconds after which a popup must be a dead end.</summary>
+    const double LongestPopup = 60;
+
     /// <summary>Energy from which on the larger stakes are played.</summary>
     const int Much = 120;
     const int Plenty = 400;
@@ -37,6 +40,7 @@ sealed partial class OrdinaryPlayer(FastGame game, Random random, bool isKeen) :
     double beatenAt;
     float beatenPower;
     Node? lastPopup;
+    double popupSince;
     int answers;
 
     public override float Pause => isKeen ? 0.35f : 0.8f;
@@ -48,7 +52,7 @@ sealed partial class OrdinaryPlayer(FastGame game, Random random, bool isKeen) :
             Answer(popup);
             return;
         }
-        answers = 0;
+        lastPopup = null;
         if (Stage.OpenTab() != null)
             Open(PanleType.main);
         else if (Game.Seconds >= nextRound)
@@ -129,8 +133,18 @@ sealed partial class OrdinaryPlayer(FastGame game, Random random, bool isKeen) :
 
     void Answer(Node popup)
     {
-        answers = popup == lastPopup ? answers + 1 : 0;
-        lastPopup = popup;
+        if (popup != lastPopup)
+        {
+            lastPopup = popup;
+            popupSince = Game.Seconds;
+            answers = 0;
+        }
+        answers++;
+        if (Game.Seconds > popupSince + LongestPopup)
+        {
+            Game.Faults.Add($"no way out of {popup.Name}");
+            popupSince = Game.Seconds;
+        }
         if (popup.Get<TutorialPanel>() is { } lesson)
             Follow(lesson);
         else if (popup.Get<SponsorBreak>() == null)
@@ -154,7 +168,7 @@ sealed partial class OrdinaryPlayer(FastGame game, Random random, bool isKeen) :
         var buttons = Stage.Buttons(popup);
         var inviting = buttons.FindAll(Eye.IsInviting);
         bool isShop = popup.All<PracticeCheckout>().Count > 0;
-        if (buttons.Count == 0 || isShop || answers % 3 == 2)
+        if (buttons.Count == 0 || isShop || answers % 3 == 0)
             PressBack();
         else
             Press(Pick(inviting.Count > 0 ? inviting : buttons).Node);

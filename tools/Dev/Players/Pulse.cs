@@ -12,7 +12,7 @@ sealed class Pulse
     readonly FastGame game;
     readonly SortedDictionary<int, (int Count, double Seconds)> waves = [];
     int level = -1;
-    ESceneState state;
+    (ESceneState, int, bool Pause) state;
     bool isAtCamp;
     double waveTime;
     double stateTime;
@@ -39,16 +39,15 @@ sealed class Pulse
     {
         if (game.Get<CasinoManager>().CasinoSaveData.AllCount > 0 && game.Get<ProfitManager>().ApProperty.Value == 0)
             WithoutEnergy += FastGame.FrameTime;
+        var scene = game.Get<SceneManager>();
+        LookForStall(scene);
         if (game.Scope.Pause)
         {
             Held += FastGame.FrameTime;
             return;
         }
         waveTime += FastGame.FrameTime;
-        stateTime += FastGame.FrameTime;
-        var scene = game.Get<SceneManager>();
         CountWaves(scene.SceneSaveData);
-        LookForStall(scene);
     }
 
     void CountWaves(SceneSaveData progress)
@@ -75,14 +74,15 @@ sealed class Pulse
 
     void LookForStall(SceneManager scene)
     {
+        var now = (scene.SceneState.Value, scene.Level.Value, game.Scope.Pause);
         // Before the first hero comes, the battle waits for the player's shots.
         bool isPlayersTurn = !game.Get<TutorialManager>().TutorialSaveData.RoleShow;
-        if (scene.SceneState.Value != state || waveTime == 0 || isPlayersTurn)
-            stateTime = 0;
-        state = scene.SceneState.Value;
+        stateTime = now == state && !isPlayersTurn ? stateTime + FastGame.FrameTime : 0;
+        state = now;
         if (stateTime < LongestState)
             return;
         stateTime = 0;
-        game.Faults.Add($"the battle stands still: stage {level + 1}, {state}, {scene.MonsterCount.Value} monsters");
+        string how = now.Pause ? "held" : $"{now.Item1}";
+        game.Faults.Add($"the battle stands still: stage {level + 1}, {how}, {scene.MonsterCount.Value} monsters");
     }
 }

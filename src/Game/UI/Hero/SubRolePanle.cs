@@ -102,6 +102,9 @@ public sealed partial class SubRolePanle : SubPanel
 
     bool RoleUp(RoleItem item, string id)
     {
+        // The formation window may just have sent the hero to rest.
+        if (id == SceneManager.NullRoleID)
+            return false;
         if (tutorialManager.RoleLevel)
         {
             var battle = ThisScope.Need<GuideExecutor>().InvokeReturn(GuideExecutor.Msg_GetMainBtnRect, []);

@@ -23,12 +23,13 @@ partial class SceneManager
     {
         eventManager.BattleStart(TeamLevels().ToJson());
         float time = appearDis / EntranceSpeed;
-        SceneCtrl.Play(appearDis * MapPace / time);
+        if (!isPractice)
+            SceneCtrl.Play(appearDis * MapPace / time);
         var monsters = HeroUnits.Values.Where(unit => unit.TeamID == TeamMonster).ToList();
         roleInTaskCount = monsters.Count;
         foreach (var monster in monsters)
             monster.AppearWithMap(appearDis, time, RoleEntranced, waitOnly: false);
-        if (tutorialManager.TutorialSaveData.RoleShow)
+        if (tutorialManager.TutorialSaveData.RoleShow && !isPractice)
             foreach (var unit in HeroUnits.Values.Where(unit => unit.TeamID != TeamMonster))
                 unit.AppearWithMap(0, time, null, waitOnly: true);
     }

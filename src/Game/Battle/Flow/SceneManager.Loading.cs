@@ -83,12 +83,14 @@ partial class SceneManager
         LevelAttribution();
     }
 
-    /// <summary>The same scene passes by until the next wave is met.</summary>
+    /// <summary>The same scene passes by until the next wave is met; at the camp it stays.</summary>
     void WalkOn()
     {
-        sceneExecutor.Invoke(SceneExecutor.Msg_SpeedSkel, [true]);
+        bool isLeaving = !SceneSaveData.reopen;
+        if (isLeaving)
+            sceneExecutor.Invoke(SceneExecutor.Msg_SpeedSkel, [true]);
         appearDis = BorderWidth * 0.5f + 1;
-        SceneCtrl.ChangeScene(WalkOnPace, SceneLoaded);
+        SceneCtrl.ChangeScene(isLeaving ? WalkOnPace : 0, SceneLoaded);
     }
 
     /// <summary>The new scene is there, behind the cover.</summary>
@@ -101,13 +103,9 @@ partial class SceneManager
             Await();
             return;
         }
-        if (AwaitReopen())
-            return;
         foreach (string id in SeatedHeroes())
             SpawnRole(id);
-        CountTeam();
-        SpawnPetRole();
-        PlaceWave(isPractice: false);
+        PlaceOthers();
     }
 
     /// <summary>The cover is gone, so that the entrance is seen.</summary>
@@ -120,28 +118,24 @@ partial class SceneManager
     /// <summary>The team has walked on; the last hero who is back in place lets the wave come in.</summary>
     void SceneLoaded()
     {
-        if (AwaitReopen())
-        {
-            SceneReady();
-            return;
-        }
         ClearScene(false);
         RestorationRoleIndex = 0;
         foreach (string id in SeatedHeroes())
             RestorationRole(id);
-        CountTeam();
-        SpawnPetRole();
-        PlaceWave(isPractice: false);
+        PlaceOthers();
         if (RestorationRoleIndex == 0)
             SceneReady();
     }
 
-    /// <summary>Without the drone, which never falls.</summary>
-    void CountTeam()
+    /// <summary>The drone isn't counted, because it never falls.</summary>
+    void PlaceOthers()
     {
         int heroes = HeroUnits.Values.Count(unit => unit.TeamID == TeamPlayer);
         RoleCount.Value = heroes;
         RoleCountFinal.Value = heroes;
+        SpawnPetRole();
+        AwaitReopen();
+        PlaceWave();
     }
 
     /// <summary>Takes everybody off the field, or only those who don't go on to the next wave.</summary>

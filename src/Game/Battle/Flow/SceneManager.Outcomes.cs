@@ -93,14 +93,19 @@ partial class SceneManager
             return;
         SceneState.Value = ESceneState.End;
         TakeBackWidgets();
+        if (!isPractice)
+            Win();
+        eventManager.BattleEnd(0);
+    }
+
+    void Win()
+    {
         sceneExecutor.Invoke(SceneExecutor.Msg_BossWinSkel, []);
         RecordHealth();
-        if (!isPractice && LevelConfig.StageIcon != "")
-        {
-            var award = new PassAward(LevelConfig).Promise(ThisScope);
-            Await(() => ThisScope.Need<PassExecutor>().Show(award), 0.5f);
-        }
-        eventManager.BattleEnd(0);
+        if (LevelConfig.StageIcon == "")
+            return;
+        var award = new PassAward(LevelConfig).Promise(ThisScope);
+        Await(() => ThisScope.Need<PassExecutor>().Show(award), 0.5f);
     }
 
     /// <summary>The last monster is gone.</summary>
@@ -161,8 +166,6 @@ partial class SceneManager
     /// <summary>What is left of each hero when a stage is won; the first stage of a chapter costs nothing.</summary>
     void RecordHealth()
     {
-        if (isPractice)
-            return;
         var shares = SceneSaveData.RoleHp;
         foreach (var (id, unit) in HeroUnits)
         {

@@ -21,6 +21,9 @@ partial class SceneManager
     static readonly int2[] RoleReopenFormationArray = [new(4, 1), new(2, 1), new(3, 4), new(2, 2)];
     static readonly int2 FirePos = new(3, 2);
 
+    /// <summary>Behind those who practise, so that it hides nobody.</summary>
+    static readonly int2 PracticeFirePos = new(3, 6);
+
     // Beside the field, one in front and one behind.
     static readonly Vector3 leftMount = new(-4.72f, -4.05f, 1);
     static readonly Vector3 rightMount = new(-4.8f, -2.72f, 7);
@@ -205,17 +208,19 @@ partial class SceneManager
         foreach (string id in SeatedHeroes())
             if (!HeroUnits.ContainsKey(id) && SceneSaveData.RoleExist.Contains(id))
                 PlaceHero(id, RoleReopenFormationArray, tutorialManager.TutorialSaveData.RoleShow);
-        ShowFire(true);
+        ShowFire(FirePos);
     }
 
-    void ShowFire(bool value)
+    void ShowFire(int2 cell)
     {
-        if (bonfire == null && value)
-        {
-            bonfire = assetsManager.GetOtherPrefabByName("Huo")!.Make().Under(SceneCtrl.Node);
-            bonfire.Position = Ground.Shown(PF.jobGridMap[FirePos].Position);
-        }
+        bonfire ??= assetsManager.GetOtherPrefabByName("Huo")!.Make().Under(SceneCtrl.Node);
+        bonfire.Position = Ground.Shown(PF.jobGridMap[cell].Position);
+        bonfire.Active = true;
+    }
+
+    void HideFire()
+    {
         if (bonfire != null)
-            bonfire.Active = value;
+            bonfire.Active = false;
     }
 }

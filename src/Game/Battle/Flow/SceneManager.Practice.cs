@@ -13,33 +13,22 @@ partial class SceneManager
     {
         sceneExecutor.Invoke(SceneExecutor.Msg_ReopenDungeon, [false]);
         TakeBackWidgets();
-        ShowFire(false);
+        HideFire();
         SceneSaveData.reopen = false;
         SaveData();
         ClearScene(true);
         LoadScene(false, false, false);
     }
 
-    /// <summary>Whether the stage is to be practised, which then has begun.</summary>
-    bool AwaitReopen()
+    /// <summary>Until the player wants the stage again, its waves are of dummies, beside the camp fire.</summary>
+    void AwaitReopen()
     {
         isAtCamp = false;
-        bool isPractising = SceneSaveData.reopen && !dungeonManager.DungeonFlag;
-        sceneExecutor.Invoke(SceneExecutor.Msg_ReopenDungeon, [isPractising]);
-        ShowFire(isPractising);
-        if (isPractising)
-            PracticeSceneLoaded();
-        return isPractising;
-    }
-
-    /// <summary>A wave like the real one, of dummies that stand still.</summary>
-    void PracticeSceneLoaded()
-    {
-        ClearScene(true);
-        RestorationRoleIndex = 0;
-        foreach (string id in SeatedHeroes())
-            SpawnRole(id);
-        CountTeam();
-        PlaceWave(isPractice: true);
+        isPractice = SceneSaveData.reopen && !dungeonManager.DungeonFlag;
+        sceneExecutor.Invoke(SceneExecutor.Msg_ReopenDungeon, [isPractice]);
+        if (isPractice)
+            ShowFire(PracticeFirePos);
+        else
+            HideFire();
     }
 }

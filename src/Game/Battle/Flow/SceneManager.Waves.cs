@@ -26,9 +26,8 @@ partial class SceneManager
     /// <summary>The music of the wave, after another screen had its own.</summary>
     public void UpdateBgm() => audioManager.PlayBGM(BossFlag ? AudioManager.BGM_Boss : AudioManager.BGM_Normal);
 
-    void PlaceWave(bool isPractice)
+    void PlaceWave()
     {
-        this.isPractice = isPractice;
         var monsters = wave.Of(Stage, LevelConfig, Chapter.Value);
         bossHpPair.Clear();
         bossCount = 0;

@@ -85,9 +85,6 @@ public sealed class AnimationCtrlBase : MonoBase
             Start(animName, loop, speed);
     }
 
-    /// <summary>The same from its start, also if it is running.</summary>
-    public void PlayReopenAin(string animName, bool loop, float speed) => Start(animName, loop, speed);
-
     /// <summary>Stops for a moment under a heavy hit.</summary>
     public void Halt()
     {

@@ -122,6 +122,7 @@ partial class SceneManager
         }
         else if (!lessons.RoleLevel && IsDue(TutorialManager.RoleLevelID))
         {
+            PayForLevels();
             var heroes = guideExecutor.InvokeReturn(GuideExecutor.Msg_GetRoleBtnRect, []) as Node;
             tutorialManager.OpenTutorial(ETutMode.RoleLevel, heroes);
         }
@@ -135,6 +136,16 @@ partial class SceneManager
     }
 
     bool IsDue(string lesson) => SceneSaveData.LevelIndex >= Trigger(lesson);
+
+    /// <summary>Whoever hasn't won enough coins yet gets what the levels cost that the lesson asks for.</summary>
+    void PayForLevels()
+    {
+        var coins = profitManager.CoinProperty;
+        var hero = roleDataManager.GetPath(SceneSaveData.RoleExist.First(id => id != NullRoleID));
+        var price = fortManager.GetPath().Offer(coins.Value).Price + hero.Price(hero.Level);
+        if (coins.Value < price)
+            coins.Value = price;
+    }
 
     /// <summary>A part of the main screen to point at.</summary>
     Node? Shown(int question) => sceneExecutor.InvokeReturn(question, []) as Node;

@@ -6,7 +6,8 @@ using Marrowfel.UI;
 namespace Game.Tests.State;
 
 /// <summary>
-/// A new player who does what the lessons show, and between them only what they have shown until then.
+/// A new player who does what the lessons show. Between them a lazy one only fires the turret; others go on with what
+/// they have learnt.
 /// </summary>
 public sealed class LessonTests() : PlayedGame(isNewPlayer: true)
 {
@@ -21,16 +22,23 @@ public sealed class LessonTests() : PlayedGame(isNewPlayer: true)
 
     readonly Random random = new(1);
     readonly List<ETutMode> had = [];
+    bool isLazy;
     int turns;
 
     TutorialManager Lessons => Get<TutorialManager>();
     TutorialPanel? Overlay => Get<TutorialExecutor>().GetPanel() as TutorialPanel;
 
     [Fact]
-    public void Following_the_hand_leads_through_all_lessons_in_order()
+    public void The_hand_alone_leads_through_all_lessons_in_order_and_each_brings_what_it_promises()
     {
+        isLazy = true;
         PlayThrough(() => { });
         Assert.Equal(all, had);
+        var team = Get<SceneManager>().SceneSaveData.RoleExist;
+        var hero = Get<RoleDataManager>().GetRoleData(team[0]);
+        Assert.Equal(2, hero.Level);
+        Assert.All(hero.EquipLevel.Values, level => Assert.Equal(2, level));
+        Assert.NotEqual(SceneManager.NullRoleID, team[1]);
         int stage = Get<SceneManager>().Level.Value;
         for (int i = 0; i < 300 && Get<SceneManager>().Level.Value <= stage; i++)
             TakeTurn();
@@ -94,11 +102,17 @@ public sealed class LessonTests() : PlayedGame(isNewPlayer: true)
     void PlayOn()
     {
         Run.Stage.Click(Get<ScenePanel, SceneExecutor>().fireBtn.Node);
+        if (!isLazy)
+            UseLessons();
+        TapAnywhere();
+    }
+
+    void UseLessons()
+    {
         if (Lessons.TutorialSaveData.CasinoUnlock)
             Run.Stage.Click(Get<CasinoPanel, CasinoExecutor>().casinoBtn.Node);
         if (Lessons.TutorialSaveData.RoleLevel && turns % 30 == 0 && Lessons.CurrentTutMode == null)
             RaiseLevels();
-        TapAnywhere();
     }
 
     void RaiseLevels()

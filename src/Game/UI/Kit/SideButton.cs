@@ -20,5 +20,5 @@ public sealed class SideButton : Component
     }
 
     /// <summary>A button that would lead nowhere stays hidden.</summary>
-    public void Show(bool isUnlocked) => Node.Active = isUnlocked && opens is not (null or UnbuiltExecutor);
+    public void Show(bool isUnlocked) => Node.Active = isUnlocked && opens?.IsBuilt() == true;
 }

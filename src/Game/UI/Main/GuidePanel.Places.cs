@@ -14,14 +14,14 @@ partial class GuidePanel
         if (UnlockStage(tab) is int stage && IsLocked(tab))
         {
             int chapter = ThisScope.Need<AssetsManager>().GetChapter(stage - 1);
-            Tell(I18n.GetFormattedText("Main_text_lock", chapter));
+            ThisScope.Need<TipsExecutor>().Show(I18n.GetFormattedText("Main_text_lock", chapter));
             return;
         }
         if (tab == onPanleType)
             return;
-        if (PageOf(tab) is UnbuiltExecutor)
+        if (PageOf(tab)?.IsBuilt() == false)
         {
-            Tell(I18n.GetText("Main_des_"));
+            UnbuiltPanels.Excuse(ThisScope);
             return;
         }
         if (MusicOf(tab) is { } music)
@@ -111,6 +111,4 @@ partial class GuidePanel
         PanleType.role => AudioManager.BGM_role,
         _ => null,
     };
-
-    void Tell(string? text) => ThisScope.Need<TipsExecutor>().Show(text);
 }

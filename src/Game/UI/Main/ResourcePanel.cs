@@ -134,7 +134,7 @@ public sealed partial class ResourcePanel : UIPanel
     void BindOffer<T>(IButton button, string name, bool isLate, params object?[] args) where T : UIExecutor
     {
         var offer = ThisScope.Need<T>();
-        if (offer is UnbuiltExecutor)
+        if (!offer.IsBuilt())
         {
             button.interactable = false;
             button.Node.Find("plus").Active = false;

@@ -11,7 +11,7 @@ public sealed partial class PrizeBalloon : HudPart
 
     public void Show()
     {
-        if (Need<FlyAdExecutor>() is UnbuiltExecutor)
+        if (!Need<FlyAdExecutor>().IsBuilt())
             return;
         int id = Need<SceneManager>().adId;
         var prize = Need<AssetsManager>().FlyItems.Find(item => item.Id == id)!;

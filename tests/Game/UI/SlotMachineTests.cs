@@ -90,12 +90,23 @@ public sealed class SlotMachineTests : PlayedGame
         Play(0.5f);
         PressSpace();
         Assert.True(casino.CasinoPlaying.Value);
+    }
 
-        void PressSpace()
-        {
-            Run.Stage.Pointer.Send(Input.Confirm);
-            Play(0.1f);
-        }
+    [Fact]
+    public void A_jackpot_fills_the_screen_until_it_is_tapped_away()
+    {
+        const string ThreeVaults = "360008";
+        Script(1);
+        tables.guideConfigs[1].Result = ThreeVaults;
+        profit.ApProperty.Value = Energy;
+        machine.casinoBtn.onClick.Invoke();
+        PlayWhile(() => Get<CasinoRewardExecutor>().GetPanel() is not CasinoRewardPanel { bigWin.Node.Active: true });
+        Play(0.5f);
+        Assert.True(casino.CasinoPlaying.Value);
+        PressSpace();
+        Assert.False(casino.CasinoPlaying.Value);
+        PressSpace();
+        Assert.True(casino.CasinoPlaying.Value);
     }
 
     [Fact]
@@ -185,6 +196,12 @@ public sealed class SlotMachineTests : PlayedGame
         int spins = casino.CasinoSaveData.AllCount;
         Tap(machine.casinoBtn);
         Assert.True(casino.CasinoSaveData.AllCount > spins);
+    }
+
+    void PressSpace()
+    {
+        Run.Stage.Pointer.Send(Input.Confirm);
+        Play(0.1f);
     }
 
     /// <summary>A finger that may stay for a while, and may leave the button before it is lifted.</summary>

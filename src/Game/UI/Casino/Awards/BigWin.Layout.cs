@@ -12,6 +12,7 @@ partial class BigWin
         var cover = parent.Cover("big win");
         var screen = cover.Cover("screen").Add(new Veil());
         var button = screen.Node.Add(new IButton { isChangeScale = false });
+        screen.Node.Add<SpaceBar>();
         var battle = cover.Cover("battle");
         battle.SizeDelta = new(0, -810);
         battle.Anchored = new(0, 405);

@@ -8,6 +8,7 @@ public sealed class GameLoop(App app, Stage stage, Window window, DataFolder fol
     const int RateWithoutFocus = 30;
     const int RateMinimised = 10;
     const long CallInterval = 500;
+    const int StepsBeforePicture = 10;
 
     /// <summary>After a longer stop, such as a sleep of the machine, the game goes on where it was.</summary>
     const float LongestStep = 0.25f;
@@ -28,7 +29,7 @@ public sealed class GameLoop(App app, Stage stage, Window window, DataFolder fol
         app.Window = window;
         try
         {
-            Frame();
+            ShowFirstPicture();
             sound.Open();
             while (!app.HasQuit && !window.Closed && !isStopped)
                 Frame();
@@ -39,6 +40,14 @@ public sealed class GameLoop(App app, Stage stage, Window window, DataFolder fol
             app.Quit();
             sound.Dispose();
         }
+    }
+
+    /// <summary>The game's first steps show nothing, so they don't wait for the screen.</summary>
+    void ShowFirstPicture()
+    {
+        for (int i = 0; i < StepsBeforePicture && stage.Root.All<Graphic>().Count == 0; i++)
+            stage.Step(pacer.Next());
+        window.Show();
     }
 
     void Frame()

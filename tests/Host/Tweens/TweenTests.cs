@@ -90,14 +90,16 @@ public sealed class TweenTests
         var sway = Tweens.Sequence()
             .Append(node.TurnTo(30, 0.3f))
             .Insert(0.2f, node.ShakeAngle(5, 0.1f).Loops(int.MaxValue, back: true))
-            .Then(() => log.Add("never"))
-            .Finally(() => log.Add("killed"));
+            .Then(() => log.Add("never"));
         stage.Play(5);
         float before = node.Angle;
         stage.Step(0.013f);
         Assert.NotEqual(before, node.Angle);
         sway.Kill();
-        Assert.Equal(["killed"], log);
+        float last = node.Angle;
+        stage.Step(0.013f);
+        Assert.Equal(last, node.Angle);
+        Assert.Empty(log);
     }
 
     [Fact]
@@ -135,12 +137,12 @@ public sealed class TweenTests
     [Fact]
     public void Kill_stops_without_its_call_or_jumps_to_the_end()
     {
-        node.MoveXTo(10, 1).Then(() => log.Add("never")).Finally(() => log.Add("killed")).Kill();
+        node.MoveXTo(10, 1).Then(() => log.Add("never")).Kill();
         var jump = Tweens.Sequence().Append(node.MoveXTo(3, 1)).Call(() => log.Add("part")).Append(node.MoveXTo(7, 1));
         jump.Then(() => log.Add("end"));
         jump.Kill(complete: true);
         Assert.Equal(7, node.X);
-        Assert.Equal(["killed", "part", "end"], log);
+        Assert.Equal(["part", "end"], log);
         stage.Play(3);
         Assert.Equal(7, node.X);
     }
@@ -169,7 +171,7 @@ public sealed class TweenTests
     public void A_tween_ends_with_its_node_without_a_call_and_its_sequence_goes_on()
     {
         var other = new Node().Under(stage.Field);
-        node.MoveXTo(10, 1).Then(() => log.Add("never")).Finally(() => log.Add("never"));
+        node.MoveXTo(10, 1).Then(() => log.Add("never"));
         Tweens.Sequence().Append(node.MoveYTo(10, 1)).Append(other.MoveXTo(10, 1)).Then(() => log.Add("end"));
         stage.Play(0.5f);
         node.Destroy();

@@ -1,5 +1,5 @@
-using Brast;
 using System.Numerics;
+using Brast;
 using Host;
 
 namespace Marrowfel;

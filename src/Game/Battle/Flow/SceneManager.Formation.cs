@@ -1,0 +1,65 @@
+using Marrowfel.UI;
+
+namespace Marrowfel;
+
+// Who belongs to the team.
+partial class SceneManager
+{
+    /// <summary>Seats a hero, or empties the seat when the hero already has one.</summary>
+    /// <param name="init">Restarts the stage with the new team.</param>
+    public void UpdataRole(string roleID, int index, bool init)
+    {
+        var seats = SceneSaveData.RoleExist;
+        seats[index] = seats.Contains(roleID) ? NullRoleID : roleID;
+        SaveData();
+        casinoExecutor.Invoke(CasinoExecutor.Msg_RefreshPetRoleLevel, []);
+        if (init)
+            RestartBattle(false, false);
+    }
+
+    /// <summary>Seats a hero that the player has just won, while the lessons last.</summary>
+    public void AutomaticEntry(string id)
+    {
+        var seats = SceneSaveData.RoleExist;
+        int taken = roleDataManager.RoleFormationSaveData.FormationMap.Count;
+        bool isFree = !tutorialManager.Unlockall() && SceneSaveData.RoleUnlock.Contains(id) && !seats.Contains(id)
+            && taken < SeatCount && SceneSaveData.LockMark[taken];
+        if (!isFree)
+            return;
+        roleDataManager.AddRoleFormation(id, seats.IndexOf(NullRoleID), false);
+        RestartBattle(false, true);
+    }
+
+    /// <summary>The heroes of the formation by their seats.</summary>
+    IEnumerable<string> SeatedHeroes() =>
+        roleDataManager.RoleFormationSaveData.FormationMap
+            .OrderBy(seat => seat.Value).Select(seat => seat.Key).ToList();
+
+    /// <summary>A new player's hero.</summary>
+    void GiveFirstHero()
+    {
+        string id = assetsManager.SpecialConfigPair["10"].UnlockID;
+        if (SceneSaveData.RoleUnlock.Contains(id))
+            return;
+        SceneSaveData.RoleUnlock.Add(id);
+        SceneSaveData.CanRoleUnlock.Remove(id);
+        SceneSaveData.LockMark[0] = true;
+        if (!SceneSaveData.RoleExist.Contains(id))
+            roleDataManager.AddRoleFormation(id, 0, false);
+        sceneExecutor.Invoke(SceneExecutor.MSG_UpdateRoleScore, []);
+        eventManager.OnEventVLSetUserProperty("current_role_count", SceneSaveData.RoleUnlock.Count);
+        SaveData();
+    }
+
+    /// <summary>Without anybody who can stand no stage could ever be won.</summary>
+    void SeatSomebody()
+    {
+        if (SceneSaveData.RoleExist.TrueForAll(id => id == NullRoleID))
+            roleDataManager.AddRoleFormation(SceneSaveData.RoleUnlock[0], 0, false);
+        if (SceneSaveData.RoleExist.TrueForAll(id => id == NullRoleID || HasFallen(id)))
+            SceneSaveData.RoleHp.Clear();
+    }
+
+    /// <summary>Who fell stays out for the rest of the chapter.</summary>
+    bool HasFallen(string id) => SceneSaveData.RoleHp.GetValueOrDefault(id, 1) <= 0;
+}

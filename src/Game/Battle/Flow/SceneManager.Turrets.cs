@@ -1,0 +1,44 @@
+using System.Numerics;
+using Host;
+
+namespace Marrowfel;
+
+// The two turrets beside the field.
+partial class SceneManager
+{
+    // Beside the field, one in front and one behind.
+    static readonly Vector3 leftMount = new(-4.72f, -4.05f, 1);
+    static readonly Vector3 rightMount = new(-4.8f, -2.72f, 7);
+
+    /// <summary>From here a new player's turrets come in when the guide speaks of them.</summary>
+    static readonly Vector3 turretsAway = new(-3, 0, 0);
+
+    RolePlayer? leftTurret;
+    RolePlayer? rightTurret;
+
+    /// <summary>Turrets stay from scene to scene.</summary>
+    void PlaceTurrets()
+    {
+        leftTurret ??= MakeTurret(leftMount);
+        rightTurret ??= MakeTurret(rightMount);
+        fortManager.InitFort(leftTurret, rightTurret);
+    }
+
+    /// <summary>They roll to their places, unless they are there.</summary>
+    public void BringTurrets()
+    {
+        audioManager.PlayFxOnce(AudioManager.Se_equipB, true, 1);
+        leftTurret?.Node.MoveTo(leftMount, 0.6f).Ease(Ease.OutBack);
+        rightTurret?.Node.MoveTo(rightMount, 0.8f).Ease(Ease.OutBack);
+    }
+
+    /// <summary>What stands further away is smaller.</summary>
+    RolePlayer MakeTurret(Vector3 mount)
+    {
+        float scale = UnitScale * (1.1f - mount.Z * 0.03f);
+        var node = UnitViews.Turret().Under(SceneCtrl.Node);
+        node.Position = tutorialManager.TutorialSaveData.BattleStart ? mount : mount + turretsAway;
+        node.Scale = new Vector2(-scale, scale);
+        return node.Need<RolePlayer>();
+    }
+}

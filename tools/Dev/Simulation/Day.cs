@@ -17,6 +17,7 @@ sealed class Day(Player player)
     public double Strength { get; } =
         player.Team.Power / (ReferenceAttack * Balance.Growth.MonsterStrength(player.Chapter));
 
+    public double Energy { get; } = player.Purse[EGoodsType.Ap];
     public int Spins { get; } = player.Count.Spins;
     public int Draws { get; } = player.Draws;
     public double Diamonds { get; } = player.Purse.Earned(EGoodsType.Diamond);

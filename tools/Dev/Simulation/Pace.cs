@@ -16,6 +16,7 @@ static class Pace
         Line("stars", Means(day => day.Stars), "0.0");
         Line("heroes", Means(day => day.Heroes));
         Line("strength", Means(day => day.Strength), "0.00");
+        Line("energy left", Means(day => day.Energy));
         Line("spins a day", Rates(day => day.Spins));
         Line("draws a day", Rates(day => day.Draws));
         Line("diamonds a day", Rates(day => day.Diamonds));

@@ -7,7 +7,6 @@ namespace Marrowfel.UI;
 // Boxes are opened several at a time. The player has everything before the first box trembles.
 partial class BoxPanel
 {
-
     /// <summary>How many boxes one tap opens.</summary>
     static int BatchOf(int count) => count switch
     {

@@ -6,7 +6,6 @@ namespace Marrowfel.UI;
 // What has piled up is read, set back and granted within one action, so that nothing is paid twice.
 partial class OfflinePanel
 {
-
     void Collect()
     {
         var balance = Grant(1, EventManager.VL_offline_reward);

@@ -31,7 +31,7 @@ public sealed class Backdrop : IDisposable
     double painted;
 
     /// <summary>Paints what lies beside the stage's screen; nothing where the game fills the window.</summary>
-    public void Paint(SKSurface window, Stage stage)
+    public void Paint(SKCanvas window, Stage stage)
     {
         if (stage.Screen.Width >= stage.Width)
             return;
@@ -40,16 +40,15 @@ public sealed class Backdrop : IDisposable
             Begin(window, wanted);
         if (painted < 0 || Math.Abs(stage.Time - painted) >= 1 / PicturesASecond)
             Refresh(stage);
-        var canvas = window.Canvas;
         float frame = Frame * stage.PixelsPerUnit;
         var screen = SKRect.Create(stage.Screen.Left, 0, stage.Screen.Width, stage.Height);
-        canvas.Save();
-        canvas.ClipRect(screen, SKClipOperation.Difference);
-        canvas.Scale((float)stage.Width / width, (float)stage.Height / Height);
-        canvas.DrawSurface(soft!, 0, 0, new SKSamplingOptions(SKFilterMode.Linear), plain);
-        canvas.Restore();
-        canvas.DrawRect(screen.Left - frame, 0, frame, stage.Height, edge);
-        canvas.DrawRect(screen.Right, 0, frame, stage.Height, edge);
+        window.Save();
+        window.ClipRect(screen, SKClipOperation.Difference);
+        window.Scale((float)stage.Width / width, (float)stage.Height / Height);
+        window.DrawSurface(soft!, 0, 0, new SKSamplingOptions(SKFilterMode.Linear), plain);
+        window.Restore();
+        window.DrawRect(screen.Left - frame, 0, frame, stage.Height, edge);
+        window.DrawRect(screen.Right, 0, frame, stage.Height, edge);
     }
 
     public void Dispose()
@@ -59,7 +58,7 @@ public sealed class Backdrop : IDisposable
     }
 
     /// <summary>On the graphics card, where the window is painted there.</summary>
-    void Begin(SKSurface window, int wanted)
+    void Begin(SKCanvas window, int wanted)
     {
         Dispose();
         width = wanted;

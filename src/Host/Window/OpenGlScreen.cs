@@ -13,6 +13,7 @@ sealed unsafe class OpenGlScreen : Screen
 
     readonly SDL_GLContextState* gl;
     readonly GRContext card;
+    SKSurface? surface;
 
     OpenGlScreen(SDL_Window* window, SDL_GLContextState* gl, GRContext card) : base(window)
     {
@@ -21,6 +22,8 @@ sealed unsafe class OpenGlScreen : Screen
     }
 
     public override string Name => "OpenGL";
+
+    public override SKCanvas Canvas => surface!.Canvas;
 
     /// <summary>Null when this machine has no OpenGL that we can use.</summary>
     public static OpenGlScreen? TryMake(string title, int width, int height, bool waitForScreen)
@@ -41,6 +44,13 @@ sealed unsafe class OpenGlScreen : Screen
         return null;
     }
 
+    public override void Resize(int width, int height)
+    {
+        surface?.Dispose();
+        using var target = new GRBackendRenderTarget(width, height, 0, StencilBits, new GRGlFramebufferInfo(0, Rgba8));
+        surface = SKSurface.Create(card, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
+    }
+
     public override void Show()
     {
         card.Flush();
@@ -49,15 +59,10 @@ sealed unsafe class OpenGlScreen : Screen
 
     public override void Dispose()
     {
+        surface?.Dispose();
         card.Dispose();
         SDL_GL_DestroyContext(gl);
         base.Dispose();
-    }
-
-    protected override SKSurface MakeSurface(int width, int height)
-    {
-        using var target = new GRBackendRenderTarget(width, height, 0, StencilBits, new GRGlFramebufferInfo(0, Rgba8));
-        return SKSurface.Create(card, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
     }
 
     static GRContext? FindCard()

@@ -4,37 +4,68 @@ using static SDL.SDL3;
 
 namespace Host;
 
-/// <summary>The processor paints: slow, but it works everywhere.</summary>
+/// <summary>
+/// The processor paints, which works everywhere. A picture is first noted down; then each core paints a band of it.
+/// </summary>
 sealed unsafe class ProcessorScreen : Screen
 {
+    static readonly int bands = Environment.ProcessorCount;
+
+    readonly SKPictureRecorder recorder = new();
+    SKBitmap pixels = new();
+
     ProcessorScreen(SDL_Window* window) : base(window)
     {
     }
 
     public override string Name => "processor";
 
+    public override SKCanvas Canvas => recorder.RecordingCanvas ?? recorder.BeginRecording(pixels.Info.Rect);
+
     public static ProcessorScreen Make(string title, int width, int height)
     {
         var window = MakeWindow(title, width, height, 0);
         if (window == null)
             throw new InvalidOperationException($"no window: {SDL_GetError()}");
+        // The first call may replace the native window, which then forgets its place.
+        SDL_GetWindowSurface(window);
         return new ProcessorScreen(window);
+    }
+
+    public override void Resize(int width, int height)
+    {
+        pixels.Dispose();
+        pixels = new SKBitmap(width, height, SKColorType.Bgra8888, SKAlphaType.Premul);
     }
 
     public override void Show()
     {
+        using var picture = recorder.EndRecording();
+        Parallel.For(0, bands, band => Paint(picture, band));
         var target = SDL_GetWindowSurface(Window);
         if (target == null)
             return;
-        using var pixels = Surface.PeekPixels();
-        int width = Math.Min(pixels.Width, target->w);
-        int height = Math.Min(pixels.Height, target->h);
-        SDL_ConvertPixels(width, height,
+        SDL_ConvertPixels(Math.Min(pixels.Width, target->w), Math.Min(pixels.Height, target->h),
             SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888, pixels.GetPixels(), pixels.RowBytes,
             target->format, target->pixels, target->pitch);
         SDL_UpdateWindowSurface(Window);
     }
 
-    protected override SKSurface MakeSurface(int width, int height) =>
-        SKSurface.Create(new SKImageInfo(width, height, SKColorType.Bgra8888));
+    public override void Dispose()
+    {
+        recorder.Dispose();
+        pixels.Dispose();
+        base.Dispose();
+    }
+
+    void Paint(SKPicture picture, int band)
+    {
+        int top = pixels.Height * band / bands;
+        var part = pixels.Info.WithSize(pixels.Width, pixels.Height * (band + 1) / bands - top);
+        if (part.Height == 0)
+            return;
+        using var surface = SKSurface.Create(part, pixels.GetPixels() + top * pixels.RowBytes, pixels.RowBytes);
+        surface.Canvas.Translate(0, -top);
+        surface.Canvas.DrawPicture(picture);
+    }
 }

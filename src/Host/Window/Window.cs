@@ -114,8 +114,8 @@ public sealed unsafe partial class Window : IDisposable
     /// <summary>Paints the stage.</summary>
     public void Show()
     {
-        backdrop.Paint(screen.Surface, stage);
-        stage.Paint(screen.Surface.Canvas);
+        backdrop.Paint(screen.Canvas, stage);
+        stage.Paint(screen.Canvas);
         screen.Show();
     }
 
@@ -123,16 +123,7 @@ public sealed unsafe partial class Window : IDisposable
     /// Lets the graphics card get ready for everything that the game will ask of it. That takes longer than a frame:
     /// call it when the player sees something but does nothing yet, and not after painting.
     /// </summary>
-    public void Rehearse() => Rehearsal.Play(screen.Surface.Canvas);
-
-    /// <summary>Saves what was painted last.</summary>
-    public void Save(string file)
-    {
-        using var image = screen.Surface.Snapshot();
-        using var data = image.Encode(SKEncodedImageFormat.Png, 90);
-        using var stream = File.Create(file);
-        data.SaveTo(stream);
-    }
+    public void Rehearse() => Rehearsal.Play(screen.Canvas);
 
     public void Dispose()
     {

@@ -60,7 +60,7 @@ public sealed class ShotVerb : Verb
         using var surface = SKSurface.Create(new SKImageInfo(stage.Width, stage.Height));
         surface.Canvas.Clear(new SKColor(0x3A, 0x36, 0x88));
         using var backdrop = new Backdrop();
-        backdrop.Paint(surface, stage);
+        backdrop.Paint(surface.Canvas, stage);
         stage.Paint(surface.Canvas);
         return surface.Snapshot();
     }

@@ -78,6 +78,7 @@ partial class CasinoPanel
         ThisScope.Need<TaskManager>().SetTaskValve(TaskTypes.LegendWindow, 1);
         ChangeCasino(isLegend: true);
         legendBanner.Node.Active = true;
+        legendBanner.Say(I18n.GetText("Casino_title_legend"));
         legendBanner.Puppet.Play("boss", loop: false, mix: 0);
     }
 

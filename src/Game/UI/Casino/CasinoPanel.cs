@@ -96,7 +96,6 @@ public sealed partial class CasinoPanel : UIPanel
         arrangeText.Text = I18n.GetText("Main_title_play");
         autoText.Text = I18n.GetText("Main_des_automatic");
         closeText.Text = I18n.GetText("Main_btn_back");
-        legendBanner.Say(I18n.GetText("Casino_title_legend"));
         ShowControls();
     }
 

@@ -21,6 +21,10 @@ public sealed partial class CasinoViewCtrlNormal : CasinoViewCtrl
 
     const float ThrillSpeed = 1.3f;
 
+    /// <summary>The cabinet gives way a little to the weight of a reel that stops.</summary>
+    const float Thud = 0.985f;
+    const float ThudTime = 0.14f;
+
     /// <summary>The award whose weight the pool adjusts.</summary>
     const string id = "360001";
 
@@ -76,32 +80,31 @@ public sealed partial class CasinoViewCtrlNormal : CasinoViewCtrl
     void Roll(int reel, CasinoAwardConfig award)
     {
         Reels[reel].Result = AssetsManager.GetItemSprite((int)award.ItemTypes[reel]);
+        var stop = ReelCurves.Hitting(ReelCurves.Stops[award.Stoptype[reel]], () => Hit(reel, award.ItemTypes));
         Reels[reel].Spinner.SpecialIPageListAnimBegin(
             BeginSlotIndex, LeapTime, award.RollingTime[reel], reel * ReelDelay, award.StopTime[reel],
-            ReelCurves.Start, ReelCurves.Roll, ReelCurves.Stops[award.Stoptype[reel]], () => StopReel(reel, award));
+            ReelCurves.Start, ReelCurves.Roll, stop, StopReel);
     }
 
-    void StopReel(int reel, CasinoAwardConfig award)
+    /// <summary>A reel runs into its stop. If all that is missing then is one symbol, the last reel thrills.</summary>
+    void Hit(int reel, EDropItemType[] symbols)
     {
         Hear(AudioManager.Se_solt, AudioManager.HalfTones(stopSteps[reel]));
-        if (--rollingReels > 0)
-        {
-            Tease(award.ItemTypes);
-            return;
-        }
-        Reels[^1].IsAwaited = false;
-        ReportStop();
-        Celebrate(winnings.Shown!);
-    }
-
-    /// <summary>All that is missing is one symbol: the last reel glows and sounds faster.</summary>
-    void Tease(EDropItemType[] symbols)
-    {
-        if (rollingReels > 1 || symbols[0] != symbols[1])
+        Node.Pulse(Thud, ThudTime);
+        if (reel != Reels.Length - 2 || symbols[0] != symbols[1])
             return;
         Reels[^1].IsAwaited = true;
         Hear(AudioManager.Se_point);
         SetSoundSpeed(ThrillSpeed);
+    }
+
+    void StopReel()
+    {
+        if (--rollingReels > 0)
+            return;
+        Reels[^1].IsAwaited = false;
+        ReportStop();
+        Celebrate(winnings.Shown!);
     }
 
     Sprite AnySymbol()

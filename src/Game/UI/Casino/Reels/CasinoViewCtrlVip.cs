@@ -58,9 +58,10 @@ public sealed partial class CasinoViewCtrlVip : CasinoViewCtrl
         for (int i = 0; i < seen.Length; i++)
             seen[i] = i == Middle ? SymbolOf(prize.Award) : AnySymbol();
         Lamps.IsRolling = isRolling = true;
+        var stop = ReelCurves.Hitting(ReelCurves.LongStop, () => Hear(AudioManager.Se_solt));
         Spinner.SpecialIPageListAnimBegin(
             ResultSlotIndex, 0, RollingTime, 0, StopTime,
-            ReelCurves.LongStart, ReelCurves.LongRoll, ReelCurves.LongStop, () => Stop(winnings));
+            ReelCurves.LongStart, ReelCurves.LongRoll, stop, () => Stop(winnings));
     }
 
     /// <summary>The drift begins with the cells at which the reel has stopped.</summary>
@@ -79,7 +80,6 @@ public sealed partial class CasinoViewCtrlVip : CasinoViewCtrl
         hasResult = true;
         Result.Active = true;
         Tweens.Wait(Rest, () => Result.Active = false).For(Result);
-        Hear(AudioManager.Se_solt);
         ReportStop();
         if (Spinner.pageList.GetItemByIndex(Middle) is { } cell)
             Tweens.Sequence()

@@ -39,4 +39,20 @@ public static class ReelCurves
 
     /// <summary>The stops by the numbers that the awards' rows give them.</summary>
     public static readonly Func<float, float>[] Stops = [Stop, SlowStop];
+
+    /// <summary>The same curve, which tells when the reel runs into its stop; it bounces a little after that.</summary>
+    public static Func<float, float> Hitting(Func<float, float> curve, Action hit)
+    {
+        bool hasHit = false;
+        return time =>
+        {
+            float way = curve(time);
+            if (way >= 1 && !hasHit)
+            {
+                hasHit = true;
+                hit();
+            }
+            return way;
+        };
+    }
 }

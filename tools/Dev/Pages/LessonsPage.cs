@@ -24,6 +24,11 @@ public sealed class LessonsPage : GamePage
         var lesson = Enum.Parse<ETutMode>(Subject.TrimEnd([.. "0123456789"]));
         int taps = int.TryParse(Subject[lesson.ToString().Length..], out int number) ? number : 0;
         GoTo(lesson, lessons.TutorialSaveData, game.Need<SceneManager>());
+        if (lesson == ETutMode.EquipLevel)
+        {
+            game.Need<FortManager>().AddFortLevel(1);
+            game.Need<ProfitManager>().StoneProperty.Value = new(20);
+        }
         if (lesson != ETutMode.BattleStart)
         {
             game.Need<ResourceExecutor>().Show();

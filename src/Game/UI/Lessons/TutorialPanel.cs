@@ -36,6 +36,9 @@ public sealed partial class TutorialPanel : UIPanel
     public TutTextCtrl tutTextCtrl = null!;
     public Node handSide = null!;
 
+    /// <summary>Catches taps beside the target.</summary>
+    public IButton besideBtn = null!;
+
     /// <summary>Catches taps everywhere while the guide only talks.</summary>
     public IButton panelBtn = null!;
     public Label hintText = null!;
@@ -96,6 +99,7 @@ public sealed partial class TutorialPanel : UIPanel
     protected override void OnStart()
     {
         panelBtn.onClick.AddListener(tutTextCtrl.Tap);
+        besideBtn.onClick.AddListener(CloseIn);
         skipBtn.onClick.AddListener(Leave);
     }
 
@@ -122,6 +126,9 @@ public sealed partial class TutorialPanel : UIPanel
         stepTime += dt;
         Aim(target!);
     }
+
+    /// <summary>The light shows the target once more.</summary>
+    void CloseIn() => stepTime = 0;
 
     void Leave() => ThisScope.Need<TutorialManager>().CloseTutorial(tutMode);
 
@@ -193,9 +200,10 @@ public sealed partial class TutorialPanel : UIPanel
         float closing = MathF.Max(0, 1 - stepTime / ClosingTime);
         hollowMask.cornerSize = target.Size / 2 - new Vector2(Corner - 10);
         hollowMask.SetTarget(place, Corner + ClosingWay * closing * closing, 12);
-        var corner = lesson.Size / 2 - new Vector2(HandSize);
+        var offset = target.Size * TipOffset;
+        var corner = lesson.Size / 2 - new Vector2(HandSize) - offset;
         var side = new Vector2(place.X > corner.X ? -1 : 1, place.Y < -corner.Y ? -1 : 1);
         handSide.Scale = side;
-        handSide.Anchored = place + new Vector2(side.X, -side.Y) * target.Size * TipOffset;
+        handSide.Anchored = place + new Vector2(side.X, -side.Y) * offset;
     }
 }

@@ -17,7 +17,7 @@ partial class BigWin
         battle.SizeDelta = new(0, -810);
         battle.Anchored = new(0, 405);
         battle.Add<Clip>();
-        battle.Fade(Palette.Night.WithAlpha(150), true, 0, 0, Stage.ReferenceWidth, 1200);
+        battle.Fade(Palette.Night.WithAlpha(150), true, 0, 600, Stage.ReferenceWidth, 1200).From(0.5f, 0);
         battle.Shine(0, -109, 2000, Palette.Sun.WithAlpha(140));
         var words = cover.Box(0, 296, 0, 0, "words");
         var title = cover.Title(0, 296, 1000, 130);

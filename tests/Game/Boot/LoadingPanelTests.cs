@@ -1,4 +1,5 @@
 using GameMain;
+using Host;
 
 namespace Game.Tests.Boot;
 
@@ -21,5 +22,26 @@ public sealed class LoadingPanelTests
             before = panel.filling.Fill;
         }
         Assert.InRange(before, 0.95f, 1);
+    }
+
+    /// <summary>The saves may be whole: they stay as they are, and the player reads what is wrong.</summary>
+    [Fact]
+    public void With_saves_that_cannot_be_opened_the_game_does_not_start()
+    {
+        using var last = new GameRun();
+        last.Load();
+        last.App.Quit();
+        string folder = Path.Combine(last.App.DataFolder, "SaveData");
+        var before = Directory.GetFiles(folder).ToDictionary(file => file, File.ReadAllText);
+        using (File.Open(Path.Combine(folder, "SceneSaveDataPath2.json"), FileMode.Open, FileAccess.Read, FileShare.None))
+        using (var run = new GameRun(last.App.DataFolder))
+        {
+            run.PlayUntil(() => run.Errors.Count > 0);
+            run.Stage.Play(3);
+            var panel = run.Stage.Canvas(4).All<LoadingPanel>().Single();
+            Assert.Contains("SceneSaveDataPath2", panel.messageText.Text);
+            Assert.True(panel.messageText.Node.Shown);
+        }
+        Assert.Equal(before, Directory.GetFiles(folder).ToDictionary(file => file, File.ReadAllText));
     }
 }

@@ -1,4 +1,5 @@
 using Brast.Gen;
+using Brast.UI;
 
 namespace Brast;
 
@@ -13,5 +14,6 @@ public sealed class MainDispatcher : Scope, IInitialized
         ThisScope.Get<ResSystem>(false)!.CatalogInit(actions);
     }
 
-    void EnterGame() => ThisScope.Get<ModuleSystem>(false)!.Enter(ModuleType.MFCore);
+    void EnterGame() =>
+        ThisScope.Get<LoadingExecutor>(false)!.Try(() => ThisScope.Get<ModuleSystem>(false)!.Enter(ModuleType.MFCore));
 }

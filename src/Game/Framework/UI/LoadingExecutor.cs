@@ -17,6 +17,7 @@ public sealed class LoadingExecutor : UIExecutor
     IUnRegister processHandle = null!;
     Tween? loadTweener;
     bool isShown;
+    bool hasFailed;
 
     public override EUILayer UILayer => EUILayer.overlay;
     public override Type PanelType => typeof(LoadingPanel);
@@ -36,6 +37,23 @@ public sealed class LoadingExecutor : UIExecutor
         base.Hide(destroy, hard);
     }
 
+    /// <summary>Does a part of the start. When it fails, the player reads why, and loading goes no further.</summary>
+    public bool Try(Action part)
+    {
+        try
+        {
+            part();
+            return true;
+        }
+        catch (Exception error)
+        {
+            hasFailed = true;
+            Log.Exception(error, "the game could not start");
+            Invoke(MSG_ShowError, [error.Message]);
+            return false;
+        }
+    }
+
     protected override void Disposeable(bool disposing)
     {
         base.Disposeable(disposing);
@@ -47,6 +65,8 @@ public sealed class LoadingExecutor : UIExecutor
 
     void LoadingProcess(float value)
     {
+        if (hasFailed)
+            return;
         if (value < 0)
         {
             Hide(true, false);
@@ -68,22 +88,11 @@ public sealed class LoadingExecutor : UIExecutor
 
     void SetProcess(float value) => Invoke(MSG_SetProcess, [value]);
 
-    /// <summary>
-    /// Starts the game in a frame of its own: an error there must reach the player, not end in a tween.
-    /// </summary>
+    /// <summary>Starts the game in a frame of its own.</summary>
     IEnumerator<float> Finish()
     {
         yield return 0;
-        try
-        {
-            resSystem.UILoadFinish();
-        }
-        catch (Exception error)
-        {
-            Log.Exception(error, "the game could not start");
-            Invoke(MSG_ShowError, [error.Message]);
-            yield break;
-        }
-        Hide(true, false);
+        if (Try(resSystem.UILoadFinish))
+            Hide(true, false);
     }
 }

@@ -180,6 +180,27 @@ public sealed class FighterTests : Skirmish
     }
 
     [Fact]
+    public void Turrets_do_as_much_in_a_faster_battle()
+    {
+        const float Seconds = 12;
+        var monster = AddMonster(5, 3, Strength(hp: 1e6f), Kind(range: 0));
+        var turrets = Get<FortManager>();
+        Assert.Equal(DamageAt(speed: 1), DamageAt(speed: 4), 2 * turrets.Atk);
+
+        float DamageAt(float speed)
+        {
+            Scene.TimeScale.Value = speed;
+            float before = monster.HP.Value;
+            for (float passed = 0; passed < Seconds / speed; passed += 0.01f)
+            {
+                turrets.Fire();
+                Run.Stage.Step(0.01f);
+            }
+            return before - monster.HP.Value;
+        }
+    }
+
+    [Fact]
     public void A_burst_of_the_drone_is_worth_one_attack()
     {
         var row = Assets.PetDataPair["1"];

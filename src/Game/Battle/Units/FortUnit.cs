@@ -38,11 +38,14 @@ public sealed class FortUnit : WeaponUnit
 
     public void SetManualOperation(bool value) => ManualOperation = value;
 
-    /// <summary>Turrets are loaded in real time, but a battle that stands still holds them too.</summary>
+    /// <summary>
+    /// The manager counts real time. Turrets keep up with the battle all the same: else whoever speeds it up, with a
+    /// battery for example, would be weaker against the clock of a boss.
+    /// </summary>
     public override void OnUpdate(float deltaTime)
     {
         if (SceneManager.TimeScale.Value > 0)
-            base.OnUpdate(deltaTime);
+            base.OnUpdate(deltaTime * SceneManager.TimeScale.Value);
     }
 
     /// <summary>Whoever takes its place may choose anybody.</summary>

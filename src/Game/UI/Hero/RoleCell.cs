@@ -53,18 +53,23 @@ public sealed class RoleCell : Component
 
     public void Show(RoleData hero, RoleSaveData record, bool isOwned, bool isInTeam, AssetsManager assets)
     {
-        bool isReady = !isOwned && hero.Pieces_num > 0 && record.fragment >= hero.Pieces_num;
         var frame = assets.AllRoleQualityForFragmentPair[hero.hero_quality];
         Cell.Show(frame, assets.GetRoleSprite($"face {hero.ID}"), isOwned ? $"Lv.{record.Level}" : "");
-        Cell.Icon.Colour = isOwned || isReady ? SKColors.White : Palette.Silhouette;
         Cell.Chosen.Active = InTeam.Active = isInTeam;
         Stars.Node.Active = isOwned;
         Stars.Show(record.StarLevel);
+        Fragments.Node.Parent!.Active = !isOwned;
+        bool isReady = !isOwned && hero.Pieces_num > 0 && record.fragment >= hero.Pieces_num;
         Ready.Active = isReady;
         Lock.Active = !isOwned && !isReady;
-        Fragments.Node.Parent!.Active = !isOwned;
-        Fragments.Fill = Math.Min(1, record.fragment / (float)Math.Max(1, hero.Pieces_num));
+        Cell.Icon.Colour = Lock.Active ? Palette.Silhouette : SKColors.White;
+        ShowFragments(record.fragment, hero.Pieces_num, isReady);
+    }
+
+    void ShowFragments(int count, int needed, bool isReady)
+    {
+        Fragments.Fill = Math.Min(1, count / (float)Math.Max(1, needed));
         Fragments.Sprite = Kit.Sprite(isReady ? "bar/green" : "bar/orange");
-        FragmentCount.Text = isReady ? I18n.GetText("Role_btn_unlock") : $"{record.fragment}/{hero.Pieces_num}";
+        FragmentCount.Text = isReady ? I18n.GetText("Role_btn_unlock") : $"{count}/{needed}";
     }
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Brast;
 using Host;
 using Marrowfel;
 using Marrowfel.UI;
@@ -64,6 +65,18 @@ public sealed class LessonTests() : PlayedGame(isNewPlayer: true)
             Restart();
         });
         Assert.Equal(all, had.Distinct());
+    }
+
+    [Fact]
+    public void A_save_without_marks_skips_the_lessons_that_the_player_has_outgrown()
+    {
+        Get<SceneManager>().IngameCMDChangeLevel(21);
+        Get<StorageSystem>().CommitData(TutorialManager.SavePath, new TutorialSaveData());
+        Restart();
+        Play(30);
+        Assert.Null(Lessons.CurrentTutMode);
+        Lessons.TutorialSaveData.FirstBuy = true;       // the only one that is still ahead
+        Assert.True(Lessons.Unlockall());
     }
 
     void PlayThrough(Action disturb)

@@ -88,6 +88,7 @@ partial class SceneManager
         lessons.Recruit |= IsPast(TutorialManager.RecruitID);
         lessons.CasinoUnlock |= IsPast(TutorialManager.CasinoUnlockID);
         lessons.BattleStart |= SceneSaveData.LevelIndex != 0;
+        lessons.BattleStartAni |= SceneSaveData.LevelIndex != 0;
         if (Chapter.Value > LoanChapters)
             lessons.OnFirstBuy = LoanIsOver;
         tutorialManager.SaveData();

@@ -24,7 +24,7 @@ public sealed class RoleCell : Component
     /// <summary>The fragments suffice.</summary>
     public required Node Ready { get; init; }
     public required Image Fragments { get; init; }
-    public required Label FragmentCount { get; init; }
+    public required Label UnlockText { get; init; }
 
     public static Node Template()
     {
@@ -35,7 +35,7 @@ public sealed class RoleCell : Component
         var cell = node.Cell(0, 20, Size);
         var button = cell.Frame.Pressable();
         button.isInDrag = true;
-        var fragments = node.Bar(8, Foot, Size - 16, 26, "orange", out var count);
+        var fragments = node.Bar(8, Foot, Size - 16, 26, "orange", out var unlock);
         fragments.Node.Parent!.Icon("fragment", 12 - Size / 2, 0, 40);
         node.Add(new RoleCell
         {
@@ -46,30 +46,26 @@ public sealed class RoleCell : Component
             Lock = cell.Node.Icon("lock", Corner, Corner, 54).Node,
             Ready = cell.Node.Mark(Corner, Corner),
             Fragments = fragments,
-            FragmentCount = count,
+            UnlockText = unlock,
         });
         return node;
     }
 
     public void Show(RoleData hero, RoleSaveData record, bool isOwned, bool isInTeam, AssetsManager assets)
     {
+        bool isReady = !isOwned && hero.Pieces_num > 0 && record.fragment >= hero.Pieces_num;
+        string amount = isOwned ? $"Lv.{record.Level}" : isReady ? "" : $"{record.fragment}/{hero.Pieces_num}";
         var frame = assets.AllRoleQualityForFragmentPair[hero.hero_quality];
-        Cell.Show(frame, assets.GetRoleSprite($"face {hero.ID}"), isOwned ? $"Lv.{record.Level}" : "");
+        Cell.Show(frame, assets.GetRoleSprite($"face {hero.ID}"), amount);
+        Cell.Icon.Colour = isOwned || isReady ? SKColors.White : Palette.Silhouette;
         Cell.Chosen.Active = InTeam.Active = isInTeam;
+        Lock.Active = !isOwned && !isReady;
+        Ready.Active = isReady;
         Stars.Node.Active = isOwned;
         Stars.Show(record.StarLevel);
         Fragments.Node.Parent!.Active = !isOwned;
-        bool isReady = !isOwned && hero.Pieces_num > 0 && record.fragment >= hero.Pieces_num;
-        Ready.Active = isReady;
-        Lock.Active = !isOwned && !isReady;
-        Cell.Icon.Colour = Lock.Active ? Palette.Silhouette : SKColors.White;
-        ShowFragments(record.fragment, hero.Pieces_num, isReady);
-    }
-
-    void ShowFragments(int count, int needed, bool isReady)
-    {
-        Fragments.Fill = Math.Min(1, count / (float)Math.Max(1, needed));
+        Fragments.Fill = Math.Min(1, record.fragment / (float)Math.Max(1, hero.Pieces_num));
         Fragments.Sprite = Kit.Sprite(isReady ? "bar/green" : "bar/orange");
-        FragmentCount.Text = isReady ? I18n.GetText("Role_btn_unlock") : $"{count}/{needed}";
+        UnlockText.Text = isReady ? I18n.GetText("Role_btn_unlock") : "";
     }
 }

@@ -104,8 +104,9 @@ partial class SceneManager
         RecordHealth();
         if (LevelConfig.StageIcon == "")
             return;
+        // Only a boss is worth a popup; ten of them in a chapter would be in the way.
         var award = new PassAward(LevelConfig).Promise(ThisScope);
-        Await(() => ThisScope.Need<PassExecutor>().Show(award), 0.5f);
+        Await(BossFlag ? () => ThisScope.Need<PassExecutor>().Show(award) : award.Pay, 0.5f);
     }
 
     /// <summary>The last monster is gone.</summary>

@@ -127,8 +127,19 @@ sealed partial class OrdinaryPlayer(FastGame game, Random random, bool isKeen) :
             if (!isWorthIt)
                 TryPress(machine.autoBtn);
         }
+        else if (!casino.CasinoPlaying.Value && isWorthIt)
+            TryPress(machine.casinoBtn);
         else if (!casino.CasinoPlaying.Value)
-            TryPress(isWorthIt ? machine.casinoBtn : machine.vipCloseBtn);
+            LeaveLegend(machine);
+    }
+
+    /// <summary>The question whether to leave invites to stay.</summary>
+    void LeaveLegend(CasinoPanel machine)
+    {
+        TryPress(machine.vipCloseBtn);
+        Wait(PageTime);
+        if (Game.Get<CasinoCloseExecutor>().GetPanel() is CasinoClosePanel question)
+            TryPress(question.okBtn);
     }
 
     void Answer(Node popup)

@@ -12,8 +12,7 @@ partial class SceneManager
     const int loseOpen = 2;
     const float LoseTipTime = 3;
 
-    // A boss falls in slow motion, and the ground feels it.
-    const float BossDeathShake = 18;
+    // A boss falls in slow motion.
     const float BossDeathSpeed = 0.2f;
     const float BossDeathTime = 0.7f;
 
@@ -39,7 +38,6 @@ partial class SceneManager
     {
         if (--bossCount > 0)
             return;
-        ThisScope.Need<CameraCtrl>().Shake(BossDeathShake);
         if (!pauseFlag)
             lastTimeScale = TimeScale.Value;
         pauseFlag = true;

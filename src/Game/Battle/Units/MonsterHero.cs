@@ -14,6 +14,7 @@ public sealed class MonsterHero : HeroUnit
     const string AttackSight = "tutong";
     const string HitSight = "animation";
     const float SlamShake = 10;
+    const float DeathShake = 18;
 
     /// <summary>The chest that bursts in green; others do in blue.</summary>
     const string GreenChest = "BS_small_mainbox1_Ani";
@@ -126,17 +127,28 @@ public sealed class MonsterHero : HeroUnit
     protected override void Die()
     {
         base.Die();
-        Role.Node.Active = false;
         if (lvGuide != null)
             lvGuide.Node.Active = false;
-        Vanish();
-        Drop();
-        if (BossFlag)
-            SceneManager.BossDie();
+        if (!BossFlag)
+        {
+            Vanish();
+            return;
+        }
+        Animation.Burst(Vanish);
+        SceneManager.BossDie();
     }
 
-    /// <summary>The wave is over when the last of them has vanished.</summary>
+    /// <summary>Leaves its goods behind. The wave is over when the cloud of the last of them has gone.</summary>
     void Vanish()
+    {
+        Role.Node.Active = false;
+        if (BossFlag)
+            Scope.Need<CameraCtrl>().Shake(DeathShake);
+        PuffAway();
+        Drop();
+    }
+
+    void PuffAway()
     {
         var dust = PopDust(out var place);
         float size = SideFlipX.X * Size;

@@ -27,6 +27,10 @@ public sealed class AnimationCtrlBase : MonoBase
     const float CalmFlash = 0.45f;
     const float CalmRest = 0.2f;
 
+    // The end of a boss.
+    const float BurstTime = 0.68f;
+    const float Swelling = 0.15f;
+
     /// <summary>Seconds for which a heavy hit stops a figure.</summary>
     const float HaltTime = 0.08f;
 
@@ -92,6 +96,20 @@ public sealed class AnimationCtrlBase : MonoBase
         halt?.Kill();
         halt = Tweens.Wait(HaltTime, () => SetSpeed(m_Speed)).For(Node);
         halt.Speed = m_Speed;
+    }
+
+    /// <summary>Swells and turns white, whatever the battle's speed, until it bursts.</summary>
+    public void Burst(Action then)
+    {
+        hitTween?.Kill();
+        halt?.Kill();
+        var size = GetSkeleton.Node.Scale;
+        PlayAnimation(Param_Back, null, false, 1);
+        Tweens.Value(0, 1, BurstTime, share =>
+        {
+            SetFlash(share);
+            GetSkeleton.Node.Scale = size * (1 + Swelling * share);
+        }).Ease(Ease.InQuad).Then(then).For(Node);
     }
 
     /// <summary>Follows the battle's speed.</summary>

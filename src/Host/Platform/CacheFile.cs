@@ -13,8 +13,8 @@ public static class CacheFile
     /// <param name="write">Writes the content.</param>
     public static void Write(string file, string family, int kept, Action<Stream> write)
     {
-        // Several tools may make the same file at the same time.
-        string draft = $"{file}.{Environment.ProcessId}";
+        // Several tools, or several threads of one, may make the same file at the same time.
+        string draft = $"{file}.{Environment.ProcessId}-{Environment.CurrentManagedThreadId}";
         string folder = Path.GetDirectoryName(file)!;
         try
         {

@@ -24,13 +24,15 @@ partial class OpeningAnimationPanel
     {
         var root = new Node { AnchorMin = new(0, 0), AnchorMax = new(1, 1) };
         var panel = root.Add(new OpeningAnimationPanel());
-        panel.cloBtn = root.Hall(Palette.Sun.WithAlpha(60), 0);
+        panel.buttonPro = root.Hall(Palette.Sun.WithAlpha(60), 0);
         panel.AddPicture(root, 690, AddPeace);
         panel.AddPicture(root, 202, AddMonsters);
         panel.AddPicture(root, -286, AddTurret);
-        panel.logo = root.Picture("logo", 0, -720, 740, 363).Node;
-        panel.logo.Active = false;
-        panel.hintText = root.Title(0, 34, 300, 25).From(0.5f, 0);
+        var logo = root.Picture("logo", 0, -710, 740, 363).Node;
+        logo.Active = false;
+        panel.GraphicList.Add(logo);
+        panel.cloBtn = root.Glass(440, 44, 170, 64).From(0.5f, 0).Pressable();
+        panel.hintText = panel.cloBtn.Node.Title(0, 0, 140, 25);
         return root;
     }
 

@@ -6,23 +6,28 @@ using OrvaneSDK.Internationalization;
 
 namespace Marrowfel.UI;
 
-/// <summary>How it all began: three pictures of a comic and the game's name. A tap skips the rest.</summary>
+/// <summary>How it all began: three pictures of a comic and the game's name. A tap brings the next one at once.</summary>
 public sealed partial class OpeningAnimationPanel : UIPanel
 {
     const float PictureTime = 1.8f;
-    const float LogoTime = 2;
     const float PopTime = 0.35f;
     const float FadeTime = 0.3f;
 
+    /// <summary>The whole screen.</summary>
+    public IButton buttonPro = null!;
+
+    /// <summary>Skips the rest.</summary>
     public IButton cloBtn = null!;
     public Label hintText = null!;
 
-    /// <summary>The pictures and what is written on them, in the order of the story.</summary>
+    /// <summary>The pictures in the order of the story, and the game's name.</summary>
     public readonly List<Node> GraphicList = [];
-    public readonly List<Label> texts = [];
-    public Node logo = null!;
 
-    Sequence? story;
+    /// <summary>What is written on the pictures.</summary>
+    public readonly List<Label> texts = [];
+
+    int listIndex;
+    Tween? pause;
     SceneManager sceneManager = null!;
 
     public override void Init(ILifeScope scope, UIExecutor executor, UISystem uiSystem, Action<EPanelAction> action)
@@ -36,11 +41,8 @@ public sealed partial class OpeningAnimationPanel : UIPanel
         base.Show(args);
         sceneManager.SetTutorialScenePause(true);
         Report("start_pv");
-        story = Tweens.Sequence();
-        foreach (var picture in GraphicList)
-            story.Call(() => Pop(picture, AudioManager.Se_goodpop)).Wait(PictureTime);
-        story.Call(() => Pop(logo, AudioManager.Se_win)).Wait(LogoTime);
-        story.For(Node).Then(Close);
+        listIndex = 0;
+        GoOn();
     }
 
     protected override void UpdateText()
@@ -50,7 +52,11 @@ public sealed partial class OpeningAnimationPanel : UIPanel
             texts[i].Text = I18n.GetText($"Opening_text_{i + 1}");
     }
 
-    protected override void OnStart() => cloBtn.onClick.AddListener(Close);
+    protected override void OnStart()
+    {
+        buttonPro.onClick.AddListener(GoOn);
+        cloBtn.onClick.AddListener(Skip);
+    }
 
     protected override void QuitAnimation() =>
         Node.FadeTo(0, FadeTime).Then(() => OnAnimationCompleted(EPanelAction.quit));
@@ -58,10 +64,30 @@ public sealed partial class OpeningAnimationPanel : UIPanel
     /// <summary>At once: a second tap would take the panel away in the middle of its fading.</summary>
     protected override void OnQuitBefore()
     {
-        story?.Kill();
+        pause?.Kill();
         sceneManager.SetTutorialScenePause(false);
         Report("end_pv");
         sceneManager.CheckBattleStartAdditions();
+    }
+
+    void GoOn()
+    {
+        pause?.Kill();
+        if (listIndex == GraphicList.Count)
+        {
+            Close();
+            return;
+        }
+        var picture = GraphicList[listIndex++];
+        bool isLast = listIndex == GraphicList.Count;
+        Pop(picture, isLast ? AudioManager.Se_win : AudioManager.Se_goodpop);
+        pause = Tweens.Wait(PictureTime, GoOn).For(Node);
+    }
+
+    void Skip()
+    {
+        Close();
+        ThisScope.Need<EventManager>().ReportClick("skip_pv");
     }
 
     void Close() => Executor.Hide(true, false);

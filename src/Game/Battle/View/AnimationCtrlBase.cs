@@ -35,6 +35,7 @@ public sealed class AnimationCtrlBase : MonoBase
     const float HaltTime = 0.08f;
 
     readonly Dictionary<string, Action?> m_ClipEndCall = [];
+    readonly HashSet<string> missing = [];
     RoleBase m_Role = null!;
     Sequence? hitTween;
     Tween? halt;
@@ -131,8 +132,6 @@ public sealed class AnimationCtrlBase : MonoBase
         if (!GetSkeleton.Look(bone, point) && missing.Add(bone))
             Log.Error($"'{Node.Name}' has no bone '{bone}' to aim with");
     }
-
-    readonly HashSet<string> missing = [];
 
     void Start(string clip, bool loop, float speed)
     {

@@ -53,7 +53,7 @@ static class Bestiary
     static readonly double[] startDiscount = [0.30, 0.40, 0.55, 0.75, 0.90];
 
     /// <summary>Two bosses that most players lose to once, because defeat has to be learned.</summary>
-    static readonly Dictionary<int, double> walls = new() { [10] = 1.4, [20] = 1.4 };
+    static readonly Dictionary<int, double> walls = new() { [10] = 1.45, [20] = 1.3 };
 
     public static string Monster(Family family, int rank) => $"{FirstMonster + (int)family * FamilySize + rank}";
 

@@ -34,6 +34,8 @@ sealed class HitTest
         return isHit ? node : null;
     }
 
+    public bool IsOver(Node node, Vector2 world) => Covers(node, node == held ? AtHeldSize(world) : world);
+
     bool Covers(Node node, Vector2 world) => IsOn(node, world, out var point) && node.Area.Has(point);
 
     /// <summary>The point in the node's units; a node that is squeezed to nothing has none.</summary>

@@ -168,7 +168,8 @@ public sealed class HollowOutImage : MeshImage
         return mesh.Add(point, (point - low) / Node.Size, colour);
     }
 
-    static bool Covers(Node target, Vector2 world) => !target.IsGone && target.Area.Has(target.ToLocal(world));
+    static bool Covers(Node target, Vector2 world) =>
+        !target.IsGone && Stage.Current.Pointer.IsOver(target, world);
 
     void Aim(Vector2 origin, Node? targetRect, float duration, Action? onComplete, Action<float> set)
     {

@@ -86,6 +86,23 @@ public sealed class HollowOutImageTests : IDisposable
     }
 
     [Fact]
+    public void The_target_may_be_pressed_at_its_edge_although_it_shrinks()
+    {
+        int presses = 0;
+        var button = picture.Box(0, 0, 100, 100);
+        button.Add(new Image());
+        button.Add(new IButton()).onClick.AddListener(() => presses++);
+        picture.Ground.Cover().Add(new HollowOutImage { targetRect = button });
+        var edge = picture.Stage.ToPixel(button.ToWorld(new(47, 0)));
+        foreach (var input in (Input[])[Input.Down, Input.Move, Input.Up])
+        {
+            picture.Stage.Pointer.Send(input, edge);
+            picture.Stage.Step(0.02f);
+        }
+        Assert.Equal(1, presses);
+    }
+
+    [Fact]
     public void A_new_hole_stops_the_one_that_is_still_closing()
     {
         var veil = picture.Ground.Cover().Add(new HollowOutImage());

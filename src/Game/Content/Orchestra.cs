@@ -24,7 +24,7 @@ static class Orchestra
         string folder = Path.Combine(App.Current.CacheFolder, "Sound");
         string file = Path.Combine(folder, $"{sound.Name}-{version}.pcm");
         // A power failure may leave an empty file.
-        if (File.Exists(file) && Read(file) is { Length: > 0 } kept)
+        if (CacheFile.Read(file, Read) is { Length: > 0 } kept)
             return new SoundClip(sound.Name, kept);
         var clip = sound.Make();
         CacheFile.Write(file, $"{sound.Name}-*", kept: 1, stream =>
@@ -32,9 +32,8 @@ static class Orchestra
         return clip;
     }
 
-    static float[] Read(string file)
+    static float[] Read(Stream stream)
     {
-        using var stream = File.OpenRead(file);
         var samples = new float[stream.Length / sizeof(float)];
         stream.ReadExactly(MemoryMarshal.AsBytes(samples.AsSpan()));
         return samples;

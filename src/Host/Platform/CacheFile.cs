@@ -6,6 +6,23 @@ public static class CacheFile
     /// <summary>The last room on a disk belongs to the player's progress.</summary>
     const long RoomForOthers = 256 << 20;
 
+    /// <summary>Null where there is no such file, or none that can be read.</summary>
+    public static T? Read<T>(string file, Func<Stream, T> read) where T : class
+    {
+        if (!File.Exists(file))
+            return null;
+        try
+        {
+            using var stream = File.OpenRead(file);
+            return read(stream);
+        }
+        catch (Exception error) when (IsBroken(error))
+        {
+            Log.Warning($"{file} is broken and made anew: {error.Message}");
+            return null;
+        }
+    }
+
     /// <summary>Keeps a file whole or not at all, and the newest ones of its family.</summary>
     /// <param name="file">Its name begins with the family's.</param>
     /// <param name="family">What the older versions of the file are called, such as "battle-*".</param>
@@ -31,7 +48,14 @@ public static class CacheFile
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             Log.Warning($"{file} can't be kept: {error.Message}");
-            File.Delete(draft);
+            if (File.Exists(draft))
+                File.Delete(draft);
         }
     }
+
+    /// <summary>What is read on several cores fails with a bundle of errors.</summary>
+    static bool IsBroken(Exception error) => error is AggregateException bundle
+        ? bundle.InnerExceptions.All(IsBroken)
+        : error is IOException or UnauthorizedAccessException or InvalidDataException
+            or ArgumentException or OverflowException;
 }

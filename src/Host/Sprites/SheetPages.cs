@@ -17,10 +17,9 @@ sealed class SheetPages(Sprite[] sprites, SKBitmap[] pages, SpritePlace[] places
     public static SheetPages Make(string name, Sprite[] sprites, float scale, string? cacheFolder, string version)
     {
         var cache = cacheFolder == null ? null : new SheetCache(cacheFolder, name, sprites, scale, version);
-        if (cache != null && cache.Load(out var pages, out var places))
-            return new SheetPages(sprites, pages, places, true);
-        var cells = Render(sprites, scale);
-        (pages, places) = Packing.Pack(sprites, cells);
+        if (cache?.Load() is { } kept)
+            return kept;
+        var (pages, places) = Packing.Pack(sprites, Render(sprites, scale));
         cache?.Save(pages, places);
         return new SheetPages(sprites, pages, places, false);
     }

@@ -60,6 +60,15 @@ public sealed class SheetTests : IDisposable
     }
 
     [Fact]
+    public void Without_a_place_for_the_cache_all_is_drawn_every_time()
+    {
+        File.WriteAllText(Cache, "a file where the folder should be");
+        Assert.False(Small().Make(1, Cache));
+        Assert.False(Small().Make(1, Cache));
+        Assert.Equal(2, drawn);
+    }
+
+    [Fact]
     public void Old_sprites_stay_until_new_ones_are_ready_and_go_with_the_sheet()
     {
         var stage = new Stage();

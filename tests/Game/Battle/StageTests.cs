@@ -5,7 +5,6 @@ using Marrowfel.UI;
 namespace Game.Tests.Battle;
 
 /// <summary>Stages follow each other, also after a defeat and when somebody's answer is lost.</summary>
-[Collection("whole game")]
 public sealed class StageTests : IDisposable
 {
     readonly GameRun run = new();

@@ -33,7 +33,8 @@ public sealed class LoadingPanelTests
         last.App.Quit();
         string folder = Path.Combine(last.App.DataFolder, "SaveData");
         var before = Directory.GetFiles(folder).ToDictionary(file => file, File.ReadAllText);
-        using (File.Open(Path.Combine(folder, "SceneSaveDataPath2.json"), FileMode.Open, FileAccess.Read, FileShare.None))
+        string progress = Path.Combine(folder, "SceneSaveDataPath2.json");
+        using (File.Open(progress, FileMode.Open, FileAccess.Read, FileShare.None))
         using (var run = new GameRun(last.App.DataFolder))
         {
             run.PlayUntil(() => run.Errors.Count > 0);

@@ -47,7 +47,7 @@ partial class SceneManager
         if (!SceneSaveData.RoleExist.Contains(id))
             roleDataManager.AddRoleFormation(id, 0, false);
         sceneExecutor.Invoke(SceneExecutor.MSG_UpdateRoleScore, []);
-        eventManager.OnEventVLSetUserProperty("current_role_count", SceneSaveData.RoleUnlock.Count);
+        eventManager.OnEventVLSetUserProperty(EventManager.VL_current_role_count, SceneSaveData.RoleUnlock.Count);
         SaveData();
     }
 

@@ -33,8 +33,8 @@ partial class SceneManager
         SceneCtrl.Init();
         Ground.Bake(PF, SceneCtrl.Node);
         wave = new Wave(assetsManager);
-        ReportLoaded("loading_res_completed");
-        ReportLoaded("enter_main_scene");
+        eventManager.ReportCount(EventManager.VL_loading_res_completed);
+        eventManager.ReportCount(EventManager.VL_enter_main_scene);
         LoadScene(false, false, false);
     }
 
@@ -59,9 +59,6 @@ partial class SceneManager
         else
             WalkOn();
     }
-
-    void ReportLoaded(string target) =>
-        eventManager.OnEventVL_Array(EventManager.VL_counting, new() { [EventManager.VL_target_key] = target });
 
     void PrepareStage(bool levelFlag)
     {

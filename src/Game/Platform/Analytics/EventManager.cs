@@ -46,7 +46,7 @@ public sealed partial class EventManager : AbstractSystem, IUpdate, AdListener
         }
         OnEventVLSetUserProperty(VL_latest_channel, channel);
         Ostrel.Instance.adListener = this;
-        OnEventVL_Array(VL_counting, new() { [VL_target_key] = VL_loading_res_start });
+        ReportCount(VL_loading_res_start);
     }
 
     /// <summary>Reports an event. The parameters must not hold the four that are added to all.</summary>
@@ -59,6 +59,9 @@ public sealed partial class EventManager : AbstractSystem, IUpdate, AdListener
         value.Add(VL_power, zhanli);
         Ostrel.Instance.TrackEvent(EventEndPoint.VL, eventName, value);
     }
+
+    /// <summary>Reports that something has happened, where only that matters.</summary>
+    public void ReportCount(string what) => OnEventVL_Array(VL_counting, new() { [VL_target_key] = what });
 
     /// <summary>Reports that the player opened something by its button.</summary>
     public void ReportClick(string button) => OnEventVL_Array(VL_button_click, new() { [VL_button_id] = button });

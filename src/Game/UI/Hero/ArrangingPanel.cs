@@ -86,8 +86,7 @@ public sealed partial class ArrangingPanel : UIPanel
         base.OnHide();
         if (before.ToHashSet().SetEquals(Formation))
             return;
-        ThisScope.Need<EventManager>().OnEventVL_Array(
-            EventManager.VL_counting, new() { [EventManager.VL_target_key] = EventManager.VL_formation });
+        ThisScope.Need<EventManager>().ReportCount(EventManager.VL_formation);
         sceneManager.RestartBattle(false, false);
         ThisScope.Need<GuideExecutor>().Invoke(GuideExecutor.Msg_RoleRedMarks, []);
         ThisScope.Need<RoleExecutor>().Invoke(RoleExecutor.Msg_RefreshRoleLevel, []);

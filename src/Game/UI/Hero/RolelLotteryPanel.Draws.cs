@@ -7,7 +7,6 @@ namespace Marrowfel.UI;
 partial class RolelLotteryPanel
 {
     const string KeyGoods = "shop_key_1";
-    const string VideoPlace = "ad_roll";
 
     int Price(Typeofdraw kind) => assetsManager.TreasureBoxs[kind].Num;
 
@@ -50,7 +49,7 @@ partial class RolelLotteryPanel
     void DrawForVideo()
     {
         if (storeManager.StoreSaveData.AdLottery)
-            storeManager.ShowIncentiveVideo(EndVideo, VideoPlace, null);
+            storeManager.ShowIncentiveVideo(EndVideo, EventManager.VL_ad_roll, null);
     }
 
     /// <summary>A new day may have begun meanwhile; its break is another one.</summary>

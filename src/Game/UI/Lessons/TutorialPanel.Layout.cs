@@ -12,8 +12,7 @@ partial class TutorialPanel
 
     public static Node Template()
     {
-        var root = new Node { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One };
-        var panel = root.Add(new TutorialPanel());
+        var root = Kit.Screen<TutorialPanel>(out var panel);
         var lesson = panel.lesson = root.Cover("lesson");
         panel.hollowMask = lesson.Cover("veil").Add(new HollowOutImage());
         panel.besideBtn = panel.hollowMask.Node.Add(new IButton { isChangeScale = false });

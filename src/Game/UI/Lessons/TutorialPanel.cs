@@ -26,9 +26,7 @@ public sealed partial class TutorialPanel : UIPanel
     /// </summary>
     const float TipOffset = 0.27f;
 
-    /// <summary>
-    /// Nearer to the right or lower edge it comes from the other side, or the screen would cut it off.
-    /// </summary>
+    /// <summary>Nearer to the edge than this, the hand comes from the other side, or the screen would cut it off.</summary>
     const float HandSize = 150;
 
     public Node lesson = null!;
@@ -183,14 +181,7 @@ public sealed partial class TutorialPanel : UIPanel
     {
         var stage = Stage.Current;
         var hit = stage.Pointer.At(stage.ToPixel(target.ToWorld(target.Area.Middle)));
-        return hit != null && !IsUnder(hit, target) && !IsUnder(target, hit);
-    }
-
-    static bool IsUnder(Node? node, Node parent)
-    {
-        while (node != null && node != parent)
-            node = node.Parent;
-        return node != null;
+        return hit != null && !hit.IsWithin(target) && !target.IsWithin(hit);
     }
 
     /// <summary>The target may move, as a page does that slides in.</summary>

@@ -64,7 +64,7 @@ public sealed partial class ChallengePanel : UIPanel
         CloseBtnClick();
         ThisScope.Need<EventManager>().OnEventVL_Array(EventManager.VL_counting, new()
         {
-            [EventManager.VL_target_key] = "challenge",
+            [EventManager.VL_target_key] = EventManager.VL_challenge,
             [EventManager.VL_res_list] =
                 new Dictionary<EProfitEventType, float> { [EProfitEventType.goal] = -valueBN.ToKilo() }.ToJson(),
         });

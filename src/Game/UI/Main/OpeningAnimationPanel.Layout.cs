@@ -22,8 +22,7 @@ partial class OpeningAnimationPanel
 
     public static Node Template()
     {
-        var root = new Node { AnchorMin = new(0, 0), AnchorMax = new(1, 1) };
-        var panel = root.Add(new OpeningAnimationPanel());
+        var root = Kit.Screen<OpeningAnimationPanel>(out var panel);
         panel.buttonPro = root.Hall(Palette.Sun.WithAlpha(60), 0);
         panel.AddPicture(root, 690, AddPeace);
         panel.AddPicture(root, 202, AddMonsters);

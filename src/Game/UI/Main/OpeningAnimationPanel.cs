@@ -6,7 +6,9 @@ using OrvaneSDK.Internationalization;
 
 namespace Marrowfel.UI;
 
-/// <summary>How it all began: three pictures of a comic and the game's name. A tap brings the next one at once.</summary>
+/// <summary>
+/// How it all began: three pictures of a comic and the game's name. A tap brings the next one at once.
+/// </summary>
 public sealed partial class OpeningAnimationPanel : UIPanel
 {
     const float PictureTime = 1.8f;
@@ -29,18 +31,20 @@ public sealed partial class OpeningAnimationPanel : UIPanel
     int listIndex;
     Tween? pause;
     SceneManager sceneManager = null!;
+    EventManager eventManager = null!;
 
     public override void Init(ILifeScope scope, UIExecutor executor, UISystem uiSystem, Action<EPanelAction> action)
     {
         base.Init(scope, executor, uiSystem, action);
         sceneManager = scope.Need<SceneManager>();
+        eventManager = scope.Need<EventManager>();
     }
 
     public override void Show(object?[] args)
     {
         base.Show(args);
         sceneManager.SetTutorialScenePause(true);
-        Report("start_pv");
+        eventManager.ReportCount(EventManager.VL_start_pv);
         listIndex = 0;
         GoOn();
     }
@@ -66,7 +70,7 @@ public sealed partial class OpeningAnimationPanel : UIPanel
     {
         pause?.Kill();
         sceneManager.SetTutorialScenePause(false);
-        Report("end_pv");
+        eventManager.ReportCount(EventManager.VL_end_pv);
         sceneManager.CheckBattleStartAdditions();
     }
 
@@ -87,13 +91,10 @@ public sealed partial class OpeningAnimationPanel : UIPanel
     void Skip()
     {
         Close();
-        ThisScope.Need<EventManager>().ReportClick("skip_pv");
+        eventManager.ReportClick(EventManager.VL_skip_pv);
     }
 
     void Close() => Executor.Hide(true, false);
-
-    void Report(string target) => ThisScope.Need<EventManager>().OnEventVL_Array(
-        EventManager.VL_counting, new() { [EventManager.VL_target_key] = target });
 
     void Pop(Node picture, string sound)
     {

@@ -25,11 +25,11 @@ public sealed class PassAward(LevelConfig levelConfig)
     void Grant(StoreManager storeManager, EventManager eventManager)
     {
         storeManager.ClearPair();
-        storeManager.RewardAll(ActAward, Rewards, ActAwardNum, "progre");
+        storeManager.RewardAll(ActAward, Rewards, ActAwardNum, EventManager.VL_progre);
         eventManager.OnEventVL_Array(EventManager.VL_counting, new()
         {
-            [EventManager.VL_target_key] = "progre_reward",
-            [EventManager.VL_target_id] = "1x",
+            [EventManager.VL_target_key] = EventManager.VL_progre_reward,
+            [EventManager.VL_target_id] = EventManager.VL_1x,
             [EventManager.VL_res_list] = storeManager.SendPair(notOpen: true),
         });
     }

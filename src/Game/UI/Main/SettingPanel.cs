@@ -84,7 +84,7 @@ public sealed partial class SettingPanel : UIPanel
 
     void Rate()
     {
-        ThisScope.Need<EventManager>().ReportClick("rate_setting");
+        ThisScope.Need<EventManager>().ReportClick(EventManager.VL_rate_setting);
         sdkManager.ShowRate(false);
     }
 

@@ -12,7 +12,7 @@ partial class OfflinePanel
         ThisScope.Need<EventManager>().OnEventVL_Array(EventManager.VL_counting, new()
         {
             [EventManager.VL_target_key] = EventManager.VL_offline_reward,
-            [EventManager.VL_target_id] = "1x",
+            [EventManager.VL_target_id] = EventManager.VL_1x,
             [EventManager.VL_res_list] = balance.ToJson(),
         });
     }

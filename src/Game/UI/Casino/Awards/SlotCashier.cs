@@ -7,8 +7,6 @@ namespace Marrowfel.UI;
 /// <summary>Reckons what the awards of the slot machine are worth to this player, and pays them.</summary>
 public sealed class SlotCashier(ILifeScope scope)
 {
-    const string Source = "casino";
-
     /// <summary>The award whose row holds the bonus.</summary>
     const string BonusRow = "360001";
 
@@ -70,7 +68,7 @@ public sealed class SlotCashier(ILifeScope scope)
     {
         try
         {
-            storeManager.Reward(prize.Kind, (int)prize.Item, prize.Amount, Source, false);
+            storeManager.Reward(prize.Kind, (int)prize.Item, prize.Amount, EventManager.VL_casino, false);
             if (!isLegend && prize.IsRare)
                 profitManager.PointProperty.Value++;
             Report(prize, isLegend);

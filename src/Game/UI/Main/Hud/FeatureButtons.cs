@@ -38,13 +38,13 @@ public sealed partial class FeatureButtons : HudPart
         storeManager = Need<StoreManager>();
         fortManager = Need<FortManager>();
         bagManager = Need<BagManager>();
-        Bind<AwardesExecutor>(Rewards, "benefit", AwardesPanelType.signin);
-        Bind<RolelLotteryExecutor>(Recruiting, "recruitment");
-        Bind<DailyStoreExecutor>(Store, "daily_store");
+        Bind<AwardesExecutor>(Rewards, EventManager.VL_benefit, AwardesPanelType.signin);
+        Bind<RolelLotteryExecutor>(Recruiting, EventManager.VL_recruitment);
+        Bind<DailyStoreExecutor>(Store, EventManager.VL_daily_store);
         Bind<FirstBuyExecutor>(Starter);
-        Bind<TaskExecutor>(Tasks, "task");
-        Bind<OfflineExecutor>(IdleLoot, "offline_reward");
-        Bind<BatteryExecutor>(Battery, "battery");
+        Bind<TaskExecutor>(Tasks, EventManager.VL_task);
+        Bind<OfflineExecutor>(IdleLoot, EventManager.VL_offline_reward);
+        Bind<BatteryExecutor>(Battery, EventManager.VL_battery);
         Bind<AdBuffExecutor>(Boosts);
     }
 

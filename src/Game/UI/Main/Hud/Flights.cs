@@ -26,7 +26,7 @@ public sealed class Flights : HudPart
         var gizmo = pool.PopProfitGizmo();
         gizmo.Node.Under(Node);
         int granted = type == EGoodsType.Coin ? WithVipShare(amount) : amount;
-        string source = isFromTower ? "progre_Tower" : "progre";
+        string source = isFromTower ? EventManager.VL_progre_Tower : EventManager.VL_progre;
         var grant = Need<PendingGrants>().Add(() => Need<StoreManager>().Reward(type, item, granted, source, false));
         var icon = Need<AssetsManager>().GetItemSprite(item);
         var place = LandingPlaces.Of(ThisScope, type);
@@ -89,7 +89,7 @@ public sealed class Flights : HudPart
             || Need<SceneManager>().SceneSaveData.LevelIndex + 1 < stage)
             return;
         if (Need<BagManager>().GetBagItem(WoodenBox).number == 0)
-            Need<StoreManager>().Reward(EGoodsType.Box, WoodenBox, 1, "progre", false);
+            Need<StoreManager>().Reward(EGoodsType.Box, WoodenBox, 1, EventManager.VL_progre, false);
         tutorialManager.OpenTutorial(ETutMode.FirstSlot, Tab(GuideExecutor.Msg_GetShop));
     }
 }

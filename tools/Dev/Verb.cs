@@ -25,7 +25,7 @@ public abstract class Verb
         {
             Console.WriteLine("dotnet run --project tools/Dev -- VERB [ARGUMENTS]");
             foreach (var one in verbs)
-                Console.WriteLine($"  {one.Name,-10} {one.Help}");
+                Console.WriteLine($"  {one.Name,-10} {one.Help.ReplaceLineEndings("\n             ")}");
             return words.Length == 0 ? 0 : 2;
         }
         var arguments = new Arguments(words[1..]);

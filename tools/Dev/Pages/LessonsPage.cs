@@ -53,18 +53,24 @@ public sealed class LessonsPage : GamePage
 
     static void GoTo(ETutMode lesson, TutorialSaveData had, SceneManager battle)
     {
-        (int stage, had.RoleShow, had.CasinoUnlock, had.RoleLevel, had.KeyBox, had.EquipLevel, had.Recruit) = lesson switch
+        int stage = lesson switch
         {
-            ETutMode.BattleStart => (0, false, false, false, false, false, false),
-            ETutMode.RoleShow => (2, false, false, false, false, false, false),
-            ETutMode.CasinoUnlock => (3, true, false, false, false, false, false),
-            ETutMode.RoleLevel => (5, true, true, false, false, false, false),
-            ETutMode.FirstSlot => (8, true, true, true, false, false, false),
-            ETutMode.EquipLevel => (10, true, true, true, true, false, false),
-            ETutMode.Recruit => (12, true, true, true, true, true, false),
-            _ => (29, true, true, true, true, true, true),
+            ETutMode.BattleStart => 0,
+            ETutMode.RoleShow => 2,
+            ETutMode.CasinoUnlock => 3,
+            ETutMode.RoleLevel => 5,
+            ETutMode.FirstSlot => 8,
+            ETutMode.EquipLevel => 10,
+            ETutMode.Recruit => 12,
+            _ => 29,
         };
         had.BattleStart = stage > 0;
+        had.RoleShow = stage > 2;
+        had.CasinoUnlock = stage > 3;
+        had.RoleLevel = stage > 5;
+        had.KeyBox = stage > 8;
+        had.EquipLevel = stage > 10;
+        had.Recruit = stage > 12;
         if (stage == 0)
             return;
         battle.BringTurrets();

@@ -17,6 +17,7 @@ public sealed class TeamPage : GamePage
             GiveFragments(game);
         game.Need<ArrangingExecutor>().Show();
     }
+
     static void GiveFragments(ILifeScope game)
     {
         var store = game.Need<StoreManager>();

@@ -9,8 +9,10 @@ public sealed class BenchVerb : Verb
     const int WarmUp = 120;
     const float FrameTime = 1 / 60f;
 
-    public override string Help =>
-        "[PAGE] [SUBJECT] [--frames 900] [--width 540] [--height 960] [--cpu]: frame times, garbage and memory; needs a display";
+    public override string Help => """
+        [PAGE] [SUBJECT] [--frames 900] [--width 540] [--height 960] [--cpu]:
+        frame times, garbage and memory; needs a display
+        """;
 
     public override int Run(Arguments arguments)
     {

@@ -6,11 +6,9 @@ namespace Dev.Verbs;
 /// <summary>Makes pictures of pages without a display.</summary>
 public sealed class ShotVerb : Verb
 {
-    public override string Help =>
-        """
-        PAGE [SUBJECT] [--out x.png] [--width 1080] [--height 1920] [--at SECONDS] [--long]
-        [--frames 1] [--every 0.1]: a picture of a page, also
-        in a language with long words, or a strip of several moments.
+    public override string Help => """
+        PAGE [SUBJECT] [--out x.png] [--width 1080] [--height 1920] [--at SECONDS] [--long] [--frames 1] [--every 0.1]:
+        a picture of a page, also in a language with long words, or a strip of several moments
         """;
 
     public override int Run(Arguments arguments)
@@ -32,7 +30,8 @@ public sealed class ShotVerb : Verb
         stage.Play(arguments.Number("at", 0.1f));
         int frames = (int)arguments.Number("frames", 1);
         string file = arguments.Text("out", $"{page.Name}.png");
-        Save(PaintStrip(stage, frames, arguments.Number("every", 0.1f)), file);
+        using var picture = PaintStrip(stage, frames, arguments.Number("every", 0.1f));
+        Save(picture, file);
         Console.WriteLine($"{file}: {stage.Batches} batches, {stage.Quads} quads");
         return 0;
     }
@@ -70,6 +69,5 @@ public sealed class ShotVerb : Verb
         using var data = image.Encode(SKEncodedImageFormat.Png, 90);
         using var stream = File.Create(file);
         data.SaveTo(stream);
-        image.Dispose();
     }
 }

@@ -17,13 +17,13 @@ partial class SceneManager
     // The stages at which features open.
     public int OpenTask { get; private set; }
     public int Dungeon { get; private set; }
-    public int dianchi { get; private set; }
-    public int baoxiang { get; private set; }
+    public int dianchi { get; private set; }        // batteries
+    public int baoxiang { get; private set; }       // boxes
     public int daystore { get; private set; }
-    public int zhaomu { get; private set; }
-    public int fuli { get; private set; }
-    public int juese { get; private set; }
-    public int FlyBox { get; private set; }
+    public int zhaomu { get; private set; }         // recruiting
+    public int fuli { get; private set; }           // daily rewards
+    public int juese { get; private set; }          // heroes and their equipment
+    public int FlyBox { get; private set; }         // prizes that float over the battle
 
     // Seconds of fighting between two bubbles, and those that one stays.
     float FlyAdTime;

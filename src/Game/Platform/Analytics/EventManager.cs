@@ -1,4 +1,5 @@
 using Brast;
+using Host;
 using Velloway.Ostrel;
 
 namespace Marrowfel;
@@ -115,7 +116,7 @@ public sealed partial class EventManager : AbstractSystem, IUpdate, AdListener
     public void BattleStart(string flagStr)
     {
         levelProfitPair.Clear();
-        battleDT = DateTime.Now;
+        battleDT = App.Current.Clock.Now;
         battleFlag = true;
         OnEventVL_Array(VL_progre_start, WithResources(new() { [VL_flags] = flagStr }, levelBeginProfitPair));
         levelBeginProfitPair.Clear();
@@ -133,7 +134,7 @@ public sealed partial class EventManager : AbstractSystem, IUpdate, AdListener
             2 => VL_progre_exit,
             _ => VL_progre_completed,
         };
-        float seconds = (float)(DateTime.Now - battleDT).TotalSeconds;
+        float seconds = (float)(App.Current.Clock.Now - battleDT).TotalSeconds;
         OnEventVL_Array(name, WithResources(new() { [VL_time_cost] = seconds }, levelProfitPair));
     }
 

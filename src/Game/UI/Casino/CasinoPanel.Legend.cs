@@ -158,7 +158,7 @@ partial class CasinoPanel
         if (seconds != shownSeconds)
         {
             shownSeconds = seconds;
-            vipTimmerText.Text = string.Create(CultureInfo.InvariantCulture, $"{seconds / 60:00}:{seconds % 60:00}");
+            vipTimmerText.Text = TimeSpan.FromSeconds(seconds).ToStrFormat(Common.DT_FORMAT_MINUTE);
         }
         if (left <= TimeSpan.Zero)
             AskToLeave(byHand: false);

@@ -9,7 +9,6 @@ partial class GuidePanel
     const int FirstBox = (int)EDropItemType.WoodBox;
     const int LastBox = (int)EDropItemType.DiamondBox;
     const int MostBoxes = 99;
-    const string HeroFeature = "3";
 
     bool newRole;
 
@@ -45,9 +44,7 @@ partial class GuidePanel
 
     void RoleRedChange()
     {
-        var feature = ThisScope.Need<AssetsManager>().SpecialConfigPair[HeroFeature];
-        int opens = int.Parse(feature.UnlockID, CultureInfo.InvariantCulture);
-        TabOf(PanleType.role).Mark.Active = sceneManager.Level.Value + 1 >= opens && HasHeroNews();
+        TabOf(PanleType.role).Mark.Active = sceneManager.Level.Value + 1 >= sceneManager.juese && HasHeroNews();
         TabOf(PanleType.fight).Mark.Active = TeamMarks().Any(marks => marks.EquipRedMark.ContainsValue(true));
     }
 

@@ -31,7 +31,9 @@ public sealed class SceneExecutor : UIExecutor
     /// </summary>
     public const int Msg_SpawnProfitGizmo = 9;
 
+    /// <summary>The button of the batteries.</summary>
     public const int Msg_RefreshdianchiBtn = 10;
+
     public const int Msg_RedMarkSign = 11;
 
     /// <summary>The last monster of a stage has fallen.</summary>
@@ -43,13 +45,18 @@ public sealed class SceneExecutor : UIExecutor
     /// <summary>Lends <see cref="EnemyLvGuide"/>s: [int count].</summary>
     public const int Msg_GetLvGuide = 16;
 
+    /// <summary>The button for recruiting.</summary>
     public const int Msg_RefreshzmBtn = 17;
+
+    /// <summary>The button of the daily store.</summary>
     public const int Msg_RefreshDayBtn = 18;
+
     public const int Msg_RefreshOfflineBtn = 19;
 
     /// <summary>[float speed of the battle]</summary>
     public const int Msg_RefreshSpeedUp = 20;
 
+    /// <summary>The button of the daily rewards.</summary>
     public const int Msg_ChangeflBtn = 23;
 
     /// <summary>How far a dungeon run has come: [string].</summary>

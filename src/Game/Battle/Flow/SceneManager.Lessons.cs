@@ -1,6 +1,7 @@
 using Brast;
 using Host;
 using Marrowfel.UI;
+using Utility;
 
 namespace Marrowfel;
 
@@ -128,7 +129,10 @@ partial class SceneManager
             tutorialManager.OpenTutorial(ETutMode.RoleLevel, heroes);
         }
         else if (!lessons.EquipLevel && IsDue(TutorialManager.EquipLevelID))
+        {
+            PayForGear();
             tutorialManager.OpenTutorial(ETutMode.EquipLevel, Shown(SceneExecutor.MSG_MianPanle));
+        }
         else if (!lessons.Recruit && IsDue(TutorialManager.RecruitID))
             tutorialManager.OpenTutorial(ETutMode.Recruit, Shown(SceneExecutor.MSG_GetLottery));
         else if (IsLoanPending)
@@ -146,6 +150,16 @@ partial class SceneManager
         var price = fortManager.GetPath().Offer(coins.Value).Price + hero.Price(hero.Level);
         if (coins.Value < price)
             coins.Value = price;
+    }
+
+    /// <summary>The same with the stones for one more level of all that the team wears.</summary>
+    void PayForGear()
+    {
+        var stones = profitManager.StoneProperty;
+        var team = SceneSaveData.RoleExist.Where(id => id != NullRoleID);
+        var price = new BigNum(team.Sum(id => roleDataManager.GetEquipPlan(id).NextLevels));
+        if (stones.Value < price)
+            stones.Value = price;
     }
 
     /// <summary>A part of the main screen to point at.</summary>

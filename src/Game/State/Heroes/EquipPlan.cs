@@ -21,6 +21,9 @@ public sealed class EquipPlan(
 
     public bool IsBreak(EEquipType slot) => !IsTop(slot) && BreakCost(slot, Level(slot)) > 0;
 
+    /// <summary>The stones for one more level of every piece.</summary>
+    public int NextLevels => order.Sum(slot => Price(slot, Level(slot)));
+
     /// <summary>For one piece that may take all stones.</summary>
     public LevelOffer Offer(EEquipType slot) => Offer(slot, Limit(slot));
 

@@ -2,7 +2,7 @@ using Brast.UI;
 using Host;
 using Marrowfel.UI;
 
-namespace Game.Tests.Boot;
+namespace Game.Tests.Framework.Boot;
 
 public sealed class BootTests
 {

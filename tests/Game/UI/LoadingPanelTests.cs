@@ -1,7 +1,7 @@
 using GameMain;
 using Host;
 
-namespace Game.Tests.Boot;
+namespace Game.Tests.UI;
 
 public sealed class LoadingPanelTests
 {

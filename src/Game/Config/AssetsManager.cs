@@ -18,8 +18,8 @@ public sealed partial class AssetsManager : AbstractSystem
 
     protected override void OnInit()
     {
-        resSubSystem = ThisScope.Get<ResSubSystem>(false)!;
-        onlineParamManager = ThisScope.Get<OnlineParamManager>(false)!;
+        resSubSystem = ThisScope.Need<ResSubSystem>();
+        onlineParamManager = ThisScope.Need<OnlineParamManager>();
     }
 
     /// <summary>

@@ -27,7 +27,7 @@ public sealed class GameLifetimeScope(ILifeScope parent) : LifetimeScope(parent)
     void PrepareModules()
     {
         App.Current.NeverSleep = true;
-        Get<ResSystem>(false)!.LoadTaskCount = LoadsAtOnce;
-        Get<ModuleSystem>(false)!.AddModule(ModuleType.MFCore, Get<MFModule>(false)!);
+        this.Need<ResSystem>().LoadTaskCount = LoadsAtOnce;
+        this.Need<ModuleSystem>().AddModule(ModuleType.MFCore, this.Need<MFModule>());
     }
 }

@@ -28,7 +28,7 @@ public sealed class GamePrepareLifetimeScope : LifetimeScope
     }
 
     protected override void Configure() =>
-        RegisterBuildCallback(() => Get<LifetimeMonoUtility>(false)!.Run(WaitForPlatform()));
+        RegisterBuildCallback(() => this.Need<LifetimeMonoUtility>().Run(WaitForPlatform()));
 
     IEnumerator<float> WaitForPlatform()
     {

@@ -17,7 +17,7 @@ public sealed class MFLifetimeScope(ILifeScope parent) : LifetimeScope(parent)
     {
         RegisterManagers();
         RegisterExecutors();
-        RegisterBuildCallback(() => Get<AssetsManager>(false)!.LoadAsset(GetReady));
+        RegisterBuildCallback(() => this.Need<AssetsManager>().LoadAsset(GetReady));
     }
 
     /// <summary>The managers still stand while the player gets what was on its way.</summary>
@@ -32,26 +32,26 @@ public sealed class MFLifetimeScope(ILifeScope parent) : LifetimeScope(parent)
     /// </summary>
     void GetReady()
     {
-        Get<AssetsManager>(false)!.Ready();
-        Get<OnlineParamManager>(false)!.Ready();
-        Get<PrefabPoolManager>(false)!.Preload();
-        Get<AudioManager>(false)!.Ready();
-        Get<FortManager>(false)!.Ready();
-        Get<RoleDataManager>(false)!.Ready();
-        Get<MainTaskManager>(false)!.Ready();
-        Get<CasinoExecutor>(false)!.Show();
-        Get<SceneExecutor>(false)!.Show();
-        Get<GuideExecutor>(false)!.Show();
-        Get<SceneManager>(false)!.Ready();
-        Get<StoreManager>(false)!.Ready();
-        Get<DuplicatesManager>(false)!.Ready();
-        Get<TaskManager>(false)!.Ready();
-        Get<BagManager>(false)!.Ready();
-        Get<AdBuffManager>(false)!.Ready();
-        Get<SceneManager>(false)!.SceneCreate();
-        Get<SceneManager>(false)!.CheckBattleStartAdditions();
-        Get<DayWatch>(false)!.Ready();
-        Get<StorageSystem>(false)!.WriteFailed += WarnOfLoss;
+        this.Need<AssetsManager>().Ready();
+        this.Need<OnlineParamManager>().Ready();
+        this.Need<PrefabPoolManager>().Preload();
+        this.Need<AudioManager>().Ready();
+        this.Need<FortManager>().Ready();
+        this.Need<RoleDataManager>().Ready();
+        this.Need<MainTaskManager>().Ready();
+        this.Need<CasinoExecutor>().Show();
+        this.Need<SceneExecutor>().Show();
+        this.Need<GuideExecutor>().Show();
+        this.Need<SceneManager>().Ready();
+        this.Need<StoreManager>().Ready();
+        this.Need<DuplicatesManager>().Ready();
+        this.Need<TaskManager>().Ready();
+        this.Need<BagManager>().Ready();
+        this.Need<AdBuffManager>().Ready();
+        this.Need<SceneManager>().SceneCreate();
+        this.Need<SceneManager>().CheckBattleStartAdditions();
+        this.Need<DayWatch>().Ready();
+        this.Need<StorageSystem>().WriteFailed += WarnOfLoss;
         if (VersionExtend.MovedAside is { } oldSaves)
             TellOf(oldSaves);
     }
@@ -60,10 +60,10 @@ public sealed class MFLifetimeScope(ILifeScope parent) : LifetimeScope(parent)
     void TellOf(string oldSaves)
     {
         string message = I18n.GetFormattedText("Setting_text_oldsaves", oldSaves);
-        Get<SellConfirmExecutor>(false)!.Show(null, null, message, false);
+        this.Need<SellConfirmExecutor>().Show(null, null, message, false);
     }
 
-    void WarnOfLoss() => Get<TipsExecutor>(false)!.Show(I18n.GetText("Save_text_failed"));
+    void WarnOfLoss() => this.Need<TipsExecutor>().Show(I18n.GetText("Save_text_failed"));
 
     void RegisterManagers()
     {

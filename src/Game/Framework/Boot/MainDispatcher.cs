@@ -11,9 +11,9 @@ public sealed class MainDispatcher : Scope, IInitialized
     public void Initialized()
     {
         var actions = new Queue<Action?>([null, null, null, EnterGame]);
-        ThisScope.Get<ResSystem>(false)!.CatalogInit(actions);
+        ThisScope.Need<ResSystem>().CatalogInit(actions);
     }
 
     void EnterGame() =>
-        ThisScope.Get<LoadingExecutor>(false)!.Try(() => ThisScope.Get<ModuleSystem>(false)!.Enter(ModuleType.MFCore));
+        ThisScope.Need<LoadingExecutor>().Try(() => ThisScope.Need<ModuleSystem>().Enter(ModuleType.MFCore));
 }

@@ -25,7 +25,7 @@ public sealed class ResSystem : AbstractSystem
 
     public AssetCatalogue? ResourceLocator { get; private set; }
 
-    protected override void OnInit() => monoUtility = ThisScope.Get<LifetimeMonoUtility>(false)!;
+    protected override void OnInit() => monoUtility = ThisScope.Need<LifetimeMonoUtility>();
 
     /// <summary>
     /// Opens the catalogue, runs one action a frame and then loads what they asked for. An empty entry waits a frame.

@@ -27,7 +27,7 @@ public sealed class LoadingExecutor : UIExecutor
     {
         base.OnInit();
         resSystem = ThisScope.Get<ResSystem>(true)!;
-        monoUtility = ThisScope.Get<LifetimeMonoUtility>(false)!;
+        monoUtility = ThisScope.Need<LifetimeMonoUtility>();
         processHandle = resSystem.Process.Register(LoadingProcess);
     }
 

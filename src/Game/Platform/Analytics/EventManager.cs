@@ -36,7 +36,7 @@ public sealed partial class EventManager : AbstractSystem, IUpdate, AdListener
     protected override void OnInit()
     {
         storageSystem = ThisScope.Get<StorageSystem>(true)!;
-        dungeonManager = ThisScope.Get<DungeonManager>(false)!;
+        dungeonManager = ThisScope.Need<DungeonManager>();
         EventSaveData = storageSystem.ReadData<EventSaveData>(SavePath) ?? new EventSaveData();
         string channel = Ostrel.Instance.GetChannel();
         if (!EventSaveData.firstChanel)

@@ -21,10 +21,10 @@ public sealed class OnlineParamManager : AbstractSystem
 
     protected override void OnInit()
     {
-        userManager = ThisScope.Get<UserManager>(false)!;
+        userManager = ThisScope.Need<UserManager>();
         storageSystem = ThisScope.Get<StorageSystem>(true)!;
-        sdkManager = ThisScope.Get<SDKManager>(false)!;
-        eventManager = ThisScope.Get<EventManager>(false)!;
+        sdkManager = ThisScope.Need<SDKManager>();
+        eventManager = ThisScope.Need<EventManager>();
         ABTestSaveData = storageSystem.ReadData<ABTestSaveData>(SavePath) ?? new ABTestSaveData();
     }
 

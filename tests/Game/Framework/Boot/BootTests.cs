@@ -1,3 +1,4 @@
+using Brast;
 using Brast.UI;
 using Host;
 using Marrowfel.UI;
@@ -13,13 +14,8 @@ public sealed class BootTests
         var scope = run.Load();
         run.Stage.Play(1);
         Assert.Empty(run.Errors);
-        foreach (UIExecutor executor in new UIExecutor[]
-                 {
-                     scope.Get<CasinoExecutor>(false)!,
-                     scope.Get<SceneExecutor>(false)!,
-                     scope.Get<GuideExecutor>(false)!,
-                 })
-            Assert.True(executor.GetPanel()!.Node.Shown);
+        UIExecutor[] screen = [scope.Need<CasinoExecutor>(), scope.Need<SceneExecutor>(), scope.Need<GuideExecutor>()];
+        Assert.All(screen, part => Assert.True(part.GetPanel()!.Node.Shown));
         Assert.DoesNotContain(run.Stage.Canvas(4).Children.ToArray(), panel => panel.Name == "LoadingPanel");
     }
 }

@@ -13,7 +13,7 @@ public class PanelTests
     const BindingFlags Fields = BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly;
 
     [Fact]
-    public void LayoutsSetEveryFieldOfTheirPanels()
+    public void Layouts_set_every_field_of_their_panels()
     {
         using var game = new GameRun();
         game.Load();

@@ -1,3 +1,4 @@
+using Brast;
 using Host;
 
 namespace Marrowfel;
@@ -7,7 +8,7 @@ partial class AssetsManager
 {
     /// <summary>Half of the players may meet monsters of other strength.</summary>
     public OrderedDictionary<int, MonsterStrength> MonsterStrengthPair =>
-        onlineParamManager.ABAp == EABAp.A ? MonsterStrengthPair_A : MonsterStrengthPair_B;
+        ThisScope.Need<OnlineParamManager>().ABAp == EABAp.A ? MonsterStrengthPair_A : MonsterStrengthPair_B;
 
     public List<LevelConfig> LevelConfigs => LevelConfigs_A;
     public OrderedDictionary<Typeofdraw, TreasureBox> TreasureBoxs => TreasureBoxs_A;

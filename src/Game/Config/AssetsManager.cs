@@ -14,13 +14,8 @@ public sealed partial class AssetsManager : AbstractSystem
 
     readonly List<string> failures = [];
     ResSubSystem resSubSystem = null!;
-    OnlineParamManager onlineParamManager = null!;
 
-    protected override void OnInit()
-    {
-        resSubSystem = ThisScope.Need<ResSubSystem>();
-        onlineParamManager = ThisScope.Need<OnlineParamManager>();
-    }
+    protected override void OnInit() => resSubSystem = ThisScope.Need<ResSubSystem>();
 
     /// <summary>
     /// Queues everything the game needs, and starts to load it; the action follows once all is there.

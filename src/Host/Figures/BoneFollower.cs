@@ -3,7 +3,8 @@ using System.Numerics;
 namespace Host;
 
 /// <summary>
-/// Keeps its node on a bone of a figure: muzzles, hats, things in a hand. Without a bone it stays put.
+/// Keeps its node on a bone of a figure and turns with it: muzzles, hats, things in a hand. Without a bone it stays
+/// put.
 /// </summary>
 public sealed class BoneFollower : Component
 {
@@ -15,9 +16,6 @@ public sealed class BoneFollower : Component
     /// <summary>In art units of the rest pose, y down.</summary>
     public Vector2 Point { get; set; }
 
-    /// <summary>Whether the node turns with the bone.</summary>
-    public bool Turns { get; set; } = true;
-
     protected internal override void LateUpdate(float dt) => Follow();
 
     /// <summary>Called in every frame; call it where the place is needed at once.</summary>
@@ -28,8 +26,6 @@ public sealed class BoneFollower : Component
         toWorld *= Figure.Node.World;
         var place = Vector2.Transform(Point, toWorld);
         Node.WorldPosition = new Vector3(place, Node.WorldPosition.Z);
-        if (!Turns)
-            return;
         var parent = Node.Parent?.World ?? Matrix3x2.Identity;
         if (Matrix3x2.Invert(parent, out var toParent))
         {

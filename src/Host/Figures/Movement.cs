@@ -48,7 +48,7 @@ public sealed class Movement(string name, float length, Rig rig)
 
     internal string MoodAt(float time)
     {
-        string mood = rig.RestMood;
+        string mood = Rig.RestMood;
         foreach (var (at, name) in moods)
             if (at <= time)
                 mood = name;

@@ -67,7 +67,7 @@ public sealed partial class Puppet : SpriteGraphic
         aims.Clear();
         mixLeft = 0;
         Array.Fill(pose, Shift.None);
-        mood = rig?.RestMood ?? "";
+        mood = Rig.RestMood;
         rig?.Solve(pose, [], art);
     }
 
@@ -79,7 +79,7 @@ public sealed partial class Puppet : SpriteGraphic
         if (rig == null)
             return;
         clip?.Sample(time, pose);
-        mood = clip?.MoodAt(time) ?? rig.RestMood;
+        mood = clip?.MoodAt(time) ?? Rig.RestMood;
         if (mixLeft > 0)
             for (int i = 0; i < pose.Length; i++)
                 pose[i] = Shift.Mix(pose[i], poseBefore[i], mixLeft / mix);

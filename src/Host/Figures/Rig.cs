@@ -32,7 +32,7 @@ public sealed class Rig
     public SKColor InkColour { get; set; } = new(0x22, 0x14, 0x3A);
 
     /// <summary>The mood that holds where a clip names none.</summary>
-    public string RestMood { get; set; } = "open";
+    public const string RestMood = "open";
 
     public int Find(string bone) =>
         TryFind(bone, out int index) ? index : throw new KeyNotFoundException($"no bone '{bone}'");

@@ -10,6 +10,12 @@ public class Scroll : Component, IDrag
 {
     const float SlowestGlide = 5;
 
+    /// <summary>The part of its speed that a gliding content still has after a second.</summary>
+    const float Deceleration = 0.135f;
+
+    /// <summary>Roughly the seconds that an elastic end takes to spring back.</summary>
+    const float Elasticity = 0.1f;
+
     Node? content;
     Vector2 velocity;
     Vector2 rolling;
@@ -39,12 +45,6 @@ public class Scroll : Component, IDrag
 
     /// <summary>Whether the content glides on after a drag.</summary>
     public bool Inertia { get; set; } = true;
-
-    /// <summary>The part of its speed that a gliding content still has after a second.</summary>
-    public float Deceleration { get; set; } = 0.135f;
-
-    /// <summary>Roughly the seconds that an elastic end takes to spring back.</summary>
-    public float Elasticity { get; set; } = 0.1f;
 
     /// <summary>Units a second. What isn't a number counts as standing still.</summary>
     public Vector2 Velocity

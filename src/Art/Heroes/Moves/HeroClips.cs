@@ -46,8 +46,6 @@ sealed class HeroClips(Rig rig, float size)
             ("hair", new Shift(0, 0, Limit(headLag * 0.9f + fall * 1.4f + pose.Wind * 0.6f))),
             ("weapon", Sized(pose.Weapon with { Y = pose.Weapon.Y + pose.Down })),
             ("wheel", new Shift(0, 0, at * WheelSpeed)),
-            ("nearHand", Sized(pose.NearHand)),
-            ("farHand", Sized(pose.FarHand)),
             ("nearFoot", Sized(pose.NearFoot)),
             ("farFoot", Sized(pose.FarFoot)));
     }

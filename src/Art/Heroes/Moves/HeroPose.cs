@@ -23,10 +23,6 @@ sealed record HeroPose
     public Shift NearFoot { get; init; } = Shift.None;
     public Shift FarFoot { get; init; } = Shift.None;
 
-    /// <summary>Hands that leave the weapon.</summary>
-    public Shift NearHand { get; init; } = Shift.None;
-    public Shift FarHand { get; init; } = Shift.None;
-
     /// <summary>Lifts cloth and hair backwards.</summary>
     public float Wind { get; init; }
 

@@ -27,6 +27,9 @@ partial class SceneManager
     /// <summary>They roll to their places, unless they are there.</summary>
     public void BringTurrets()
     {
+        const float Near = 0.01f;
+        if (leftTurret?.Node.X > leftMount.X - Near)
+            return;
         audioManager.PlayFxOnce(AudioManager.Se_equipB, true, 1);
         leftTurret?.Node.MoveTo(leftMount, 0.6f).Ease(Ease.OutBack);
         rightTurret?.Node.MoveTo(rightMount, 0.8f).Ease(Ease.OutBack);

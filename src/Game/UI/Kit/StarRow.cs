@@ -10,17 +10,11 @@ public sealed class StarRow : Component
 
     public readonly Image[] Pictures = new Image[Length];
 
-    /// <summary>Places that are not reached yet are shown dark, or not at all.</summary>
-    public bool HidesEmpty { get; set; }
-
     public void Show(int stars)
     {
         int tier = Math.Clamp((stars + Length - 1) / Length, 1, Tiers);
         int lit = Math.Min(Length, stars - (tier - 1) * Length);
         for (int i = 0; i < Length; i++)
-        {
             Pictures[i].Sprite = Kit.Sprite(i < lit ? $"star/{tier}" : "star/empty");
-            Pictures[i].Node.Active = i < lit || !HidesEmpty;
-        }
     }
 }

@@ -177,6 +177,7 @@ partial class SceneManager
     void ShowFirstHero()
     {
         string id = SceneSaveData.RoleExist[0];
+        casinoExecutor.Invoke(CasinoExecutor.Msg_RefreshPetRoleLevel, []);
         HeroUnits.GetValueOrDefault(id)?.TutoeialRestoration(0, 0.75f, () =>
         {
             SetDynamic(true);

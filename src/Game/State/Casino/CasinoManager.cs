@@ -25,6 +25,9 @@ public sealed partial class CasinoManager : AbstractSystem
     /// <summary>No page covers the machine, which goes on all the same.</summary>
     public BindableProperty<bool> IsInSight { get; } = new(true);
 
+    /// <summary>A jackpot fills the screen; the battle's own banners make room for it.</summary>
+    public BindableProperty<bool> IsCelebrating { get; } = new(false);
+
     // How fast the normal and the legend reels turn.
     public BindableProperty<float> CasinoSpeed { get; } = new(1);
     public BindableProperty<float> CasinoVipSpeed { get; } = new(1);

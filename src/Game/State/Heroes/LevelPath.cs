@@ -37,6 +37,9 @@ public sealed class LevelPath
     public float Progress =>
         Dust > 0 || NextBreak <= LastBreak ? 1 : (Level - LastBreak) / (float)(NextBreak - LastBreak);
 
+    /// <summary>A press brings at least one level.</summary>
+    public bool CanRise(BigNum coins) => !IsTop && Dust == 0 && Offer(coins).Levels > 0;
+
     /// <summary>Only for somebody who is neither at the top nor before a break.</summary>
     public LevelOffer Offer(BigNum coins) => LevelOffer.Make(Level, Math.Min(NextBreak, Cap), Price, coins);
 }

@@ -127,7 +127,8 @@ partial class CasinoPanel
     void ShowControls()
     {
         bool isAuto = casinoManager.CasinoAuto.Value;
-        casinoBtn.Paint(isAuto ? ButtonColour.Orange : CanPay ? ButtonColour.Green : ButtonColour.Grey);
+        bool canSpin = CanPay && tutorialManager.TutorialSaveData.CasinoUnlock;
+        casinoBtn.Paint(isAuto ? ButtonColour.Orange : canSpin ? ButtonColour.Green : ButtonColour.Grey);
         casinoBtn.Node.Need<ButtonFace>().StaysDown = casinoManager.CasinoPlaying.Value && !isAuto;
         casinoText.Text = I18n.GetText(isAuto ? "Casino_btn_stop" : "Casino_btn_spin");
         ShowPrice(vipFlag ? LegendCost : Cost);

@@ -37,7 +37,6 @@ partial class CasinoPanel
     {
         seats = [.. Enumerable.Range(0, 3).Select(place => TeamSeat.In(board, -460 + place * 116, TeamY))];
         petSeat = TeamSeat.In(board, -112, TeamY);
-        petBtn = petSeat.Frame.Pressable();
         apText = board.Capsule("energy", 92, TeamY, 240, 66, out var energy);
         apText.Colour = Palette.Sun;
         apbg = energy.Node;

@@ -12,15 +12,16 @@ partial class CasinoPanel
     /// <summary>The heroes in the order of their places.</summary>
     public TeamSeat[] seats = [];
     public TeamSeat petSeat = null!;
-    public IButton petBtn = null!;
     public IButton arrangeBtn = null!;
     public Label arrangeText = null!;
     public Node arrangeRedMark = null!;
 
     void BindTeam()
     {
-        arrangeBtn.onClick.AddListener(() => ThisScope.Need<ArrangingExecutor>().OpenFor(ThisScope));
-        petBtn.onClick.AddListener(() =>
+        arrangeBtn.onClick.AddListener(OpenTeam);
+        foreach (var seat in seats)
+            seat.Button.onClick.AddListener(OpenTeam);
+        petSeat.Button.onClick.AddListener(() =>
         {
             var progress = sceneManager.SceneSaveData;
             bool hasPet = progress.PetUnlock.Contains(progress.PetExist);
@@ -29,18 +30,33 @@ partial class CasinoPanel
         });
     }
 
+    void OpenTeam()
+    {
+        if (IsTeamMet)
+            ThisScope.Need<ArrangingExecutor>().OpenFor(ThisScope);
+    }
+
+    /// <summary>Until the first hero has walked in, there is no team.</summary>
+    bool IsTeamMet =>
+        tutorialManager.TutorialSaveData.RoleShow && tutorialManager.CurrentTutMode != ETutMode.RoleShow;
+
     void ShowTeam()
     {
         var progress = sceneManager.SceneSaveData;
+        arrangeBtn.Node.Active = IsTeamMet;
         for (int i = 0; i < seats.Length; i++)
-            ShowHero(seats[i], progress.RoleExist[i]);
+            ShowHero(seats[i], IsTeamMet ? progress.RoleExist[i] : SceneManager.NullRoleID);
+        petSeat.Node.Active = progress.PetExist != "" || ThisScope.Need<PetUnlockExecutor>().IsBuilt();
         if (progress.PetExist == "")
         {
             petSeat.Clear(Kit.Sprite("icon/lock"));
             return;
         }
         int level = ThisScope.Need<RoleDataManager>().GetPetRoleData(progress.PetExist).Level;
-        petSeat.Show(Kit.Sprite("cell/5"), Kit.Sprite("icon/drone"), level, CanPayLevel(level));
+        var prices = assetsManager.UpgradeConfigs;
+        bool canRise = level < prices.Count
+            && profitManager.CoinProperty.Value >= new BigNum(prices[level - 1].Levelup_cost);
+        petSeat.Show(Kit.Sprite("cell/5"), Kit.Sprite("icon/drone"), level, canRise);
     }
 
     void ShowHero(TeamSeat seat, string id)
@@ -50,15 +66,9 @@ partial class CasinoPanel
             seat.Clear(null);
             return;
         }
-        int level = ThisScope.Need<RoleDataManager>().GetRoleData(id).Level;
+        var path = ThisScope.Need<RoleDataManager>().GetPath(id);
         var frame = assetsManager.AllRoleQualityPair[assetsManager.RoleDataPair[id].hero_quality];
-        seat.Show(frame, assetsManager.GetRoleSprite($"face {id}"), level, CanPayLevel(level));
-    }
-
-    bool CanPayLevel(int level)
-    {
-        var prices = assetsManager.UpgradeConfigs;
-        return level < prices.Count && profitManager.CoinProperty.Value >= new BigNum(prices[level - 1].Levelup_cost);
+        seat.Show(frame, assetsManager.GetRoleSprite($"face {id}"), path.Level, path.CanRise(profitManager.CoinProperty.Value));
     }
 
     void ShowFormationMark() => arrangeRedMark.Active = tutorialManager.TutorialSaveData.ArrangeRedMarkFlag;

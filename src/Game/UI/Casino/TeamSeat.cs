@@ -1,4 +1,5 @@
 using System.Globalization;
+using Brast.UI;
 using Host;
 
 namespace Marrowfel.UI;
@@ -6,6 +7,7 @@ namespace Marrowfel.UI;
 /// <summary>A member of the team above the slot machine: who, its level, and whether it can rise now.</summary>
 public sealed partial class TeamSeat : Component
 {
+    public required IButton Button { get; init; }
     public required Image Frame { get; init; }
     public required Image Face { get; init; }
     public required Label Level { get; init; }

@@ -30,7 +30,7 @@ public sealed class RollingNumber : Component
         (time, isRolling) = (0, true);
     }
 
-    BigNum Now => BigNum.Lerp(from, to, time / Length);
+    BigNum Now => BigNum.Lerp(from, to, time / Length).Whole();
 
     protected override void Update(float dt)
     {

@@ -13,8 +13,7 @@ partial class GuidePanel
             CloseHeroDetails();
         if (UnlockStage(tab) is int stage && IsLocked(tab))
         {
-            int chapter = ThisScope.Need<AssetsManager>().GetChapter(stage - 1);
-            ThisScope.Need<TipsExecutor>().Show(I18n.GetFormattedText("Main_text_lock", chapter));
+            ThisScope.Need<TipsExecutor>().Show(OpensWhen(stage));
             return;
         }
         if (tab == onPanleType)
@@ -31,6 +30,15 @@ partial class GuidePanel
         ShowResource(tab);
         if (tab == PanleType.main)
             ComeBack();
+    }
+
+    /// <summary>In the chapter that the player is in, the stage says more.</summary>
+    string? OpensWhen(int stage)
+    {
+        var (chapter, number) = ThisScope.Need<AssetsManager>().GetChapterAndProcessFoeIndex(stage - 1);
+        return chapter == sceneManager.Chapter.Value
+            ? I18n.GetFormattedText("Main_text_lockstage", number)
+            : I18n.GetFormattedText("Main_text_lock", chapter);
     }
 
     /// <summary>The battle is in front again, and lessons about other places are over.</summary>

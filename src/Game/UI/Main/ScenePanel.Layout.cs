@@ -41,7 +41,8 @@ partial class ScenePanel
         reopenBtn = root.Button(ButtonColour.Green, 0, -350, 320, 112, out reopenText, "attack", 36).From(0.5f, 1);
         reopenBtn.Node.Active = false;
         prize = PrizeBalloon.In(root, 0, 480);
-        bossCutIn = BossCutIn.In(root).From(0.5f, 0);
-        bossWinSkel = root.Banner(VictoryBanner.Make, 0, 405);
+        banners = root.Cover("banners");
+        bossCutIn = BossCutIn.In(banners).From(0.5f, 0);
+        bossWinSkel = banners.Banner(VictoryBanner.Make, 0, 405);
     }
 }

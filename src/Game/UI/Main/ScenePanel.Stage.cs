@@ -48,12 +48,19 @@ partial class ScenePanel
 
     void ShowBossBar(bool show)
     {
-        // Bosses of dungeons have no names.
-        string? name = dungeonManager.DungeonFlag ? "" : I18n.GetText($"Boss_name_{Chapter.BossId}");
         if (show)
-            bossBar.Show(name, isHoard: dungeonManager.DungeonType.Value == EDungeonType.Gold);
+            bossBar.Show(BossName(), isHoard: dungeonManager.DungeonType.Value == EDungeonType.Gold);
         bossBar.Node.Active = show;
         Arrange();
+    }
+
+    /// <summary>Bosses of dungeons have none, and the strong ones on the way share theirs.</summary>
+    string? BossName()
+    {
+        if (dungeonManager.DungeonFlag)
+            return "";
+        bool isLast = Progress.ChapterIndex == assetsManager.NodeConfigPair[Chapter.Node].Count - 1;
+        return I18n.GetText(isLast ? $"Boss_name_{Chapter.BossId}" : "Boss_name_guard");
     }
 
     void Arrange()

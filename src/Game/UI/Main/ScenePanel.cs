@@ -35,6 +35,7 @@ public sealed partial class ScenePanel : UIPanel
     public Lending<HPSlider> healthBars = null!;
     public Lending<EnemyLvGuide> levelTags = null!;
 
+    public Node banners = null!;
     public BossCutIn bossCutIn = null!;
     public Banner bossWinSkel = null!;
 
@@ -76,6 +77,7 @@ public sealed partial class ScenePanel : UIPanel
         listeners.Add(sceneManager.TimeScale.RegisterWithInitValue(SetBattleSpeed));
         var slotMachine = ThisScope.Need<CasinoManager>();
         listeners.Add(slotMachine.IsInSight.RegisterWithInitValue(isInSight => tools.Active = isInSight));
+        listeners.Add(slotMachine.IsCelebrating.RegisterWithInitValue(ShowBanners));
         topContent.Active = tutorialManager.TutorialSaveData.BattleStart;
         bossCutIn.Stop();
         bossWinSkel.Node.Active = false;
@@ -206,6 +208,8 @@ public sealed partial class ScenePanel : UIPanel
     }
 
     void SetBattleSpeed(float speed) => bossCutIn.Speed = bossWinSkel.Puppet.Speed = speedSkel.Speed = speed;
+
+    void ShowBanners(bool isCelebrating) => banners.FadeTo(isCelebrating ? 0 : 1, 0.15f);
 
     void Refresh()
     {

@@ -1,3 +1,5 @@
+using System.Globalization;
+using Host;
 using OrvaneSDK.Internationalization;
 
 namespace Marrowfel.UI;
@@ -6,9 +8,20 @@ namespace Marrowfel.UI;
 static class Tips
 {
     const int Count = 39;
+    const string ReadKey = "tips_read";
+
+    /// <summary>They speak of nothing that a newcomer hasn't met; the others come after as many.</summary>
+    static readonly int[] first = [2, 3, 5, 6, 10, 21, 34, 35, 36, 37, 39];
 
     static readonly Random random = new();
 
     /// <summary>One of them, in the player's language.</summary>
-    public static string Next() => I18n.GetText($"Main_des_guidance{random.Next(Count) + 1}") ?? "";
+    public static string Next()
+    {
+        var preferences = App.Current.Preferences;
+        _ = int.TryParse(preferences.Get(ReadKey), CultureInfo.InvariantCulture, out int read);
+        preferences.Set(ReadKey, (read + 1).ToString(CultureInfo.InvariantCulture));
+        int tip = read < first.Length ? first[random.Next(first.Length)] : random.Next(Count) + 1;
+        return I18n.GetText($"Main_des_guidance{tip}") ?? "";
+    }
 }

@@ -136,6 +136,9 @@ public record struct BigNum
 
     public static bool operator >=(BigNum a, BigNum b) => !(a < b);
 
+    /// <summary>Without the fraction that a small number would show.</summary>
+    public readonly BigNum Whole() => unit == 0 ? new(Math.Floor(tempValue), 0) : this;
+
     public static BigNum Lerp(BigNum left, BigNum right, float ratio) =>
         left + (right - left) * Math.Clamp(ratio, 0, 1);
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Art;
 using Brast.UI;
 using Host;
@@ -110,9 +109,5 @@ public sealed partial class BigWin : Component
         closed();
     }
 
-    void Count(float part)
-    {
-        var value = amount * part;
-        Amount.Text = value.Unit == 0 ? $"+{value.ToInt().ToString(CultureInfo.InvariantCulture)}" : $"+{value}";
-    }
+    void Count(float part) => Amount.Text = $"+{(amount * part).Whole()}";
 }

@@ -5,9 +5,10 @@ namespace Marrowfel.UI;
 
 partial class CasinoRewardPanel
 {
-    // From the lower edge of the screen: the upper edge of the reels, and where the amount begins to rise.
+    // From the lower edge of the screen: the upper edge of the reels, and where the amount begins to rise. It stays
+    // over the reels, where it covers neither the team nor the energy.
     const float FountainY = 640;
-    const float TextY = 670;
+    const float TextY = 540;
 
     public static Node Template()
     {

@@ -15,7 +15,7 @@ public sealed partial class CasinoRewardPanel : UIPanel
     const float FlightTime = 0.6f;
     const int MostIcons = 17;
 
-    const float TextRise = 130;
+    const float TextRise = 90;
     const float TextTime = 1.2f;
 
     /// <summary>What flies, in front of the rest.</summary>
@@ -99,7 +99,13 @@ public sealed partial class CasinoRewardPanel : UIPanel
     {
         audioManager.PlayFxOnce(AudioManager.Se_win, false, 1);
         var sum = Sum(winnings.Prizes.Where(prize => prize.Kind == jackpot.Kind));
-        bigWin.Open(assetsManager.GetItemSprite((int)jackpot.Item), sum, Finish);
+        var isCelebrating = ThisScope.Need<CasinoManager>().IsCelebrating;
+        isCelebrating.Value = true;
+        bigWin.Open(assetsManager.GetItemSprite((int)jackpot.Item), sum, () =>
+        {
+            isCelebrating.Value = false;
+            Finish();
+        });
     }
 
     /// <summary>Three of a kind pour out of the machine.</summary>

@@ -77,6 +77,7 @@ static class WrittenTables
     /// <summary>The names of the files that have changed.</summary>
     public static List<string> Write(string folder)
     {
+        Directory.CreateDirectory(folder);
         var changed = new List<string>();
         foreach (var table in All)
         {

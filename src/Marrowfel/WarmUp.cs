@@ -1,7 +1,8 @@
 using System.Reflection;
 using System.Runtime.CompilerServices;
 using Host;
-using Marrowfel;
+
+namespace Marrowfel;
 
 /// <summary>
 /// Compiles the game's code while the loading screen is shown. Otherwise everything would halt the game for a moment

@@ -107,6 +107,9 @@ public class UIPanel : Component
 
     protected virtual void OnHide() => tweener?.Kill();
 
+    /// <summary>For the panel's own buttons. It stays for the next time, unless it says otherwise.</summary>
+    protected virtual void Close() => Executor.Hide(false, false);
+
     protected virtual void OnQuitBefore()
     {
     }

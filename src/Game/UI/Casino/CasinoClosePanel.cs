@@ -45,6 +45,4 @@ public sealed partial class CasinoClosePanel : UIPanel
         cancelBtn.onClick.AddListener(Close);
         closeBtn.onClick.AddListener(Close);
     }
-
-    void Close() => Executor.Hide(false, false);
 }

@@ -64,6 +64,4 @@ public sealed partial class AwardShowPanel : UIPanel
         int amount = floor.AwardNum[index];
         return new(type, floor.gift[index], type == EGoodsType.Coin ? amount.ToBigNum() : amount, null, 1, 0);
     }
-
-    void Close() => Executor.Hide(false, false);
 }

@@ -69,7 +69,7 @@ public sealed partial class EquipPanel : TabPanel
     public override void Invoke(int msgID, object?[] args)
     {
         if (msgID == EquipExecutor.Msg_Close)
-            Executor.Hide(false, false);
+            Close();
         else if (msgID == EquipExecutor.Msg_UpdateRole)
             UpdateRole();
     }

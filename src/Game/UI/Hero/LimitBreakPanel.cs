@@ -187,5 +187,5 @@ public sealed partial class LimitBreakPanel : UIPanel
         events.ReportUse(EventManager.VL_dust, typeUser ? EventManager.VL_battery_break : EventManager.VL_break, dust);
     }
 
-    void Close() => Executor.Hide(true, false);
+    protected override void Close() => Executor.Hide(true, false);
 }

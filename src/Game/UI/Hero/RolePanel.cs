@@ -58,7 +58,7 @@ public sealed partial class RolePanel : TabPanel
         switch (msgID)
         {
             case RoleExecutor.Msg_Close:
-                Executor.Hide(false, false);
+                Close();
                 break;
             case RoleExecutor.MSG_UpdateResType:
                 var balances = ThisScope.Need<ResourceExecutor>();

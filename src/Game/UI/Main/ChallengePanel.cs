@@ -47,8 +47,8 @@ public sealed partial class ChallengePanel : UIPanel
     protected override void OnStart()
     {
         button.onClick.AddListener(ChangeReopen);
-        close.onClick.AddListener(CloseBtnClick);
-        BgClose.onClick.AddListener(CloseBtnClick);
+        close.onClick.AddListener(Close);
+        BgClose.onClick.AddListener(Close);
     }
 
     void ChangeReopen()
@@ -61,7 +61,7 @@ public sealed partial class ChallengePanel : UIPanel
         }
         coins.Value -= valueBN;
         ThisScope.Need<SceneManager>().RestartChallenge();
-        CloseBtnClick();
+        Close();
         ThisScope.Need<EventManager>().OnEventVL_Array(EventManager.VL_counting, new()
         {
             [EventManager.VL_target_key] = EventManager.VL_challenge,
@@ -69,6 +69,4 @@ public sealed partial class ChallengePanel : UIPanel
                 new Dictionary<EProfitEventType, float> { [EProfitEventType.goal] = -valueBN.ToKilo() }.ToJson(),
         });
     }
-
-    void CloseBtnClick() => Executor.Hide(false, false);
 }

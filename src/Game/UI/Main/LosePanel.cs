@@ -73,6 +73,4 @@ public sealed partial class LosePanel : UIPanel
                 Close();
             });
     }
-
-    void Close() => Executor.Hide(false, false);
 }

@@ -94,7 +94,7 @@ public sealed partial class OpeningAnimationPanel : UIPanel
         eventManager.ReportClick(EventManager.VL_skip_pv);
     }
 
-    void Close() => Executor.Hide(true, false);
+    protected override void Close() => Executor.Hide(true, false);
 
     void Pop(Node picture, string sound)
     {

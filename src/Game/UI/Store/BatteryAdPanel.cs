@@ -140,6 +140,4 @@ public sealed partial class BatteryAdPanel : UIPanel
         };
         events.ReportUse(EventManager.VL_diamond, reason, Cost);
     }
-
-    void Close() => Executor.Hide(false, false);
 }

@@ -35,9 +35,9 @@ public sealed partial class PracticeCheckout : Component
 
     protected override void Start()
     {
-        titleText.Text = I18n.GetText("Practice_title_store") ?? "";
-        noteText.Text = I18n.GetText("Practice_des_free") ?? "";
-        cancelText.Text = I18n.GetText("Practice_btn_cancel") ?? "";
+        titleText.Text = I18n.GetText("Practice_title_store");
+        noteText.Text = I18n.GetText("Practice_des_free");
+        cancelText.Text = I18n.GetText("Practice_btn_cancel");
         buyBtn.onClick.AddListener(Buy);
         cancelBtn.onClick.AddListener(Cancel);
         closeBtn.onClick.AddListener(Cancel);
@@ -56,7 +56,7 @@ public sealed partial class PracticeCheckout : Component
             return;
         }
         answered(OrderState.Failed);
-        noteText.Text = I18n.GetText("Practice_text_failed") ?? "";
+        noteText.Text = I18n.GetText("Practice_text_failed");
         buyBtn.Node.Active = false;
         isOver = true;
     }

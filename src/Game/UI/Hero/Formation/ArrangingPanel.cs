@@ -11,8 +11,6 @@ namespace Marrowfel.UI;
 /// </summary>
 public sealed partial class ArrangingPanel : UIPanel
 {
-    const int MostHeroes = 3;
-
     public Label titleText = null!;
     public Label guideText = null!;
     public IButton closeBtn = null!;
@@ -136,7 +134,7 @@ public sealed partial class ArrangingPanel : UIPanel
             Remove(id);
         else if (!Progress.RoleUnlock.Contains(id))
             Unlock(id);
-        else if (Formation.Count >= MostHeroes || !Progress.LockMark[Formation.Count])
+        else if (Formation.Count >= SceneManager.SeatCount || !Progress.LockMark[Formation.Count])
             Tell("Role_text_full");
         else
             Add(id);
@@ -201,6 +199,4 @@ public sealed partial class ArrangingPanel : UIPanel
     }
 
     void Tell(string key) => ThisScope.Need<TipsExecutor>().Show(I18n.GetText(key));
-
-    void Close() => Executor.Hide(false, false);
 }

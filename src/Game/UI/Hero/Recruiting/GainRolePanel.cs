@@ -66,6 +66,4 @@ public sealed partial class GainRolePanel : UIPanel
             foreach (var unit in ThisScope.Need<SceneManager>().HeroUnits.Values)
                 unit.dynamic = true;
     }
-
-    void Close() => Executor.Hide(false, false);
 }

@@ -54,7 +54,7 @@ public sealed partial class RoleRewardPanel : UIPanel
     {
         isSkipped = true;
         if (canClose)
-            Executor.Hide(false, false);
+            Close();
         else
             show?.Kill(complete: true);
     });

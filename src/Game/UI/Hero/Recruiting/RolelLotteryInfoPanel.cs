@@ -26,6 +26,4 @@ public sealed partial class RolelLotteryInfoPanel : UIPanel
         closeBtn.onClick.AddListener(Close);
         bgBtn.onClick.AddListener(Close);
     }
-
-    void Close() => Executor.Hide(false, false);
 }

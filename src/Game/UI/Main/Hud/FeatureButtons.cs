@@ -11,7 +11,6 @@ namespace Marrowfel.UI;
 /// </summary>
 public sealed partial class FeatureButtons : HudPart
 {
-    const int BatteryItem = 18;
     const int ChapterOfStarter = 3;
 
     SceneManager sceneManager = null!;
@@ -122,7 +121,7 @@ public sealed partial class FeatureButtons : HudPart
     {
         fortManager.fortSaveData.InitOpen = true;
         fortManager.SaveData();
-        bagManager.UpdateBagData(BatteryItem, 1);
+        bagManager.UpdateBagData((int)EDropItemType.OneBattery, 1);
         Need<BatteryExecutor>().Show();
     }
 

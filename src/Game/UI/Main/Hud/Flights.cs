@@ -9,7 +9,7 @@ namespace Marrowfel.UI;
 /// </summary>
 public sealed class Flights : HudPart
 {
-    const int WoodenBox = 8;
+    const int WoodenBox = (int)EDropItemType.WoodBox;
 
     /// <summary>An award of more than this flies as so many icons.</summary>
     const int MostIcons = 5;

@@ -51,18 +51,18 @@ public sealed partial class SellConfirmPanel : UIPanel
     protected override void OnStart()
     {
         okBtn.onClick.AddListener(OkBtnClick);
-        cancelBtn.onClick.AddListener(CloseBtnClick);
-        closeBut.onClick.AddListener(CloseBtnClick);
-        bgClose.onClick.AddListener(CloseBtnClick);
+        cancelBtn.onClick.AddListener(Close);
+        closeBut.onClick.AddListener(Close);
+        bgClose.onClick.AddListener(Close);
     }
 
     void OkBtnClick()
     {
         sellCall?.Invoke();
-        CloseBtnClick();
+        Close();
     }
 
-    void CloseBtnClick()
+    protected override void Close()
     {
         sellCall2?.Invoke();
         Executor.Hide(true, false);

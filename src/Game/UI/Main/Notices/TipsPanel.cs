@@ -51,6 +51,6 @@ public sealed partial class TipsPanel : UIPanel
         tipTweener = Node.FadeTo(0, time == 0 ? HideDuration : time)
             .Ease(Ease.Linear)
             .Delay(HideDelay)
-            .Then(() => Executor.Hide(false, false));
+            .Then(Close);
     }
 }

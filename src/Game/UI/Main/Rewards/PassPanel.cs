@@ -143,6 +143,4 @@ public sealed partial class PassPanel : UIPanel
     }
 
     void ShowTime() => timeText.Text = I18n.GetFormattedText("Main_text_closetips", countdown.Left);
-
-    void Close() => Executor.Hide(false, false);
 }

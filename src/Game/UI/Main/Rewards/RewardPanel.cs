@@ -135,6 +135,4 @@ public sealed partial class RewardPanel : UIPanel, ItemManager
     }
 
     void ShowTime() => timeText.Text = I18n.GetFormattedText("Main_text_closetips", countdown.Left);
-
-    void Close() => Executor.Hide(false, false);
 }

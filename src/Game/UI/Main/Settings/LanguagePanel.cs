@@ -45,5 +45,5 @@ public sealed partial class LanguagePanel : UIPanel
         scrollRect.UpdateList();
     }
 
-    void Close() => Executor.Hide(true, false);
+    protected override void Close() => Executor.Hide(true, false);
 }

@@ -88,5 +88,5 @@ public sealed partial class SettingPanel : UIPanel
         sdkManager.ShowRate(false);
     }
 
-    void Close() => Executor.Hide(true, false);
+    protected override void Close() => Executor.Hide(true, false);
 }

@@ -40,6 +40,4 @@ public sealed partial class BoxInfoPanel : UIPanel
         closeBtn.onClick.AddListener(Close);
         bgBtn.onClick.AddListener(Close);
     }
-
-    void Close() => Executor.Hide(false, false);
 }

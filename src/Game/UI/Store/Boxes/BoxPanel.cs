@@ -50,7 +50,7 @@ public sealed partial class BoxPanel : TabPanel
     public override void Invoke(int msgID, object?[] args)
     {
         if (msgID == BoxExecutor.Msg_Close)
-            Executor.Hide(false, false);
+            Close();
         else if (msgID == BoxExecutor.Msg_UpdateBox)
             UpdateBtn();
     }

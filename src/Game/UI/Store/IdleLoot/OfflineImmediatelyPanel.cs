@@ -112,5 +112,5 @@ public sealed partial class OfflineImmediatelyPanel : UIPanel
         });
     }
 
-    void Close() => Executor.Hide(true, false);
+    protected override void Close() => Executor.Hide(true, false);
 }

@@ -85,7 +85,7 @@ public sealed partial class OfflinePanel : UIPanel
             ShowIncome();
     }
 
-    void Close() => Executor.Hide(true, false);
+    protected override void Close() => Executor.Hide(true, false);
 
     /// <summary>The rates follow the chapter, which may change behind the window.</summary>
     void ShowIncome()

@@ -25,6 +25,9 @@ partial class SceneManager
     public int juese { get; private set; }          // heroes and their equipment
     public int FlyBox { get; private set; }         // prizes that float over the battle
 
+    /// <summary>Their lesson opens them too.</summary>
+    public bool AreHeroesOpen => Level.Value >= juese || tutorialManager.TutorialSaveData.RoleLevel;
+
     // Seconds of fighting between two bubbles, and those that one stays.
     float FlyAdTime;
     float FlyAdCloseTime;

@@ -21,9 +21,9 @@ partial class GuidePanel
         _ => null,
     };
 
-    bool IsLocked(PanleType tab) =>
-        sceneManager.Level.Value < UnlockStage(tab)
-        && !(tab is PanleType.fight or PanleType.role && tutorialManager.TutorialSaveData.RoleLevel);
+    bool IsLocked(PanleType tab) => tab is PanleType.fight or PanleType.role
+        ? !sceneManager.AreHeroesOpen
+        : sceneManager.Level.Value < UnlockStage(tab);
 
     void UpdateMask()
     {

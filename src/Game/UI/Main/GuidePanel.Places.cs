@@ -73,6 +73,7 @@ partial class GuidePanel
             addStone.Hide();
         if (last == tab)
             return;
+        ThisScope.Need<TipsExecutor>().Hide(false, true);       // it spoke of the place before
         if (last == PanleType.role)
         {
             CloseHeroDetails();

@@ -59,6 +59,8 @@ partial class ScenePanel
     {
         if (dungeonManager.DungeonFlag)
             return "";
+        if (Progress.reopen)
+            return I18n.GetText("Boss_name_dummy");
         bool isLast = Progress.ChapterIndex == assetsManager.NodeConfigPair[Chapter.Node].Count - 1;
         return I18n.GetText(isLast ? $"Boss_name_{Chapter.BossId}" : "Boss_name_guard");
     }

@@ -48,6 +48,7 @@ public sealed partial class ArrangingPanel : UIPanel
         ForgetMark();
         before = [.. Formation];
         ShowTeam();
+        strengthenBtn.Node.Active = sceneManager.AreHeroesOpen;
         roleIDs =
         [
             .. Progress.RoleExist.Where(Formation.ContainsKey)

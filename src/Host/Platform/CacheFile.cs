@@ -3,7 +3,7 @@ namespace Host;
 /// <summary>Files that only save time, because what is in them can be made again.</summary>
 public static class CacheFile
 {
-    /// <summary>The last room on a disk belongs to the player's progress.</summary>
+    /// <summary>The last space on a disk belongs to the player's progress.</summary>
     const long RoomForOthers = 256 << 20;
 
     /// <summary>Null where there is no such file, or none that can be read.</summary>

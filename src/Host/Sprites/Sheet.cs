@@ -44,7 +44,7 @@ public sealed class Sheet(string name)
     }
 
     /// <summary>
-    /// Makes the sprites of another sheet together with the own ones, such as those of all figures of a battle.
+    /// Makes the sprites of another sheet together with its own ones, such as those of all figures of a battle.
     /// </summary>
     public Sheet Add(Sheet guest)
     {

@@ -28,7 +28,7 @@ sealed partial class OrdinaryPlayer(FastGame game, Random random, bool isKeen) :
     const float WorthATry = 1.06f;
     const double Patience = 90;
 
-    /// <summary>Seconds between two shots by hand, on the average.</summary>
+    /// <summary>Seconds between two shots by hand, on average.</summary>
     readonly float shotTime = isKeen ? 2 : 4;
 
     /// <summary>Seconds between two rounds through the pages.</summary>

@@ -60,6 +60,6 @@ partial class SceneManager
             SceneSaveData.RoleHp.Clear();
     }
 
-    /// <summary>Who fell stays out for the rest of the chapter.</summary>
+    /// <summary>Whoever fell stays out for the rest of the chapter.</summary>
     bool HasFallen(string id) => SceneSaveData.RoleHp.GetValueOrDefault(id, 1) <= 0;
 }

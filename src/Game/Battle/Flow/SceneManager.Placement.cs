@@ -10,7 +10,7 @@ partial class SceneManager
     /// <summary>Ids of drones are numbers, as the places of monsters are.</summary>
     const string PetKey = "drone";
 
-    /// <summary>Seconds in which a hero walks back to the own place.</summary>
+    /// <summary>Seconds in which a hero walks back to its place.</summary>
     const float ReturnTime = 0.55f;
 
     /// <summary>Places by seat; the last one is the drone's.</summary>
@@ -75,7 +75,7 @@ partial class SceneManager
         pet.Appear(0, null, true);
     }
 
-    /// <summary>Brings a hero to the own place for the next wave.</summary>
+    /// <summary>Brings a hero back to its place for the next wave.</summary>
     void RestorationRole(string id)
     {
         if (!SceneSaveData.RoleExist.Contains(id) || HasFallen(id))

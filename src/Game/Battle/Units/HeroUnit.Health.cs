@@ -40,7 +40,7 @@ partial class HeroUnit
         ctrl.Node.Scale = Vector2.One;
     }
 
-    /// <summary>How high the sound of its end is.</summary>
+    /// <summary>The pitch of its last cry.</summary>
     protected virtual float Voice => 1;
 
     /// <summary>Works out the full health from tables, levels and boosts.</summary>

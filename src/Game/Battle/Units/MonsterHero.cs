@@ -116,7 +116,7 @@ public sealed class MonsterHero : HeroUnit
             PlayEffect(sight, atkMod.EffectName != "" ? atkMod.EffectName : HitSight, IsForward, hit.Place);
     }
 
-    /// <summary>The ground breaks under whom it hits, and everything shakes.</summary>
+    /// <summary>The ground breaks under whoever is hit, and everything shakes.</summary>
     void Stamp(HeroUnit enemy)
     {
         PlayEffect(BattleParts.Quake, AttackSight, IsForward, InField(enemy.Role.AnimationCtrl.GetshadowObj));

@@ -30,7 +30,7 @@ public sealed class EnemyAtkModConfig
     public string EffectName { get; init; } = "";
     public Template? Effect_Hit { get; init; }
 
-    /// <summary>How high its kind cries.</summary>
+    /// <summary>The pitch at which its kind cries.</summary>
     public float Pitch { get; init; } = 1;
 
     /// <summary>The part of the damage that each hit of an attack does.</summary>

@@ -40,7 +40,7 @@ public class WeaponConfig : EquipConfig
     public string AnimNameEffectHit { get; init; } = "";
     public string AnimNameEffectCritHit { get; init; } = "";
 
-    /// <summary>How high its sounds are; each shot is a little off, or they would rattle.</summary>
+    /// <summary>The pitch of its sounds; each shot is a little off, or they would rattle.</summary>
     public float Pitch { get; init; } = 1;
 
     public string Fx_Start { get; init; } = "";

@@ -26,7 +26,7 @@ partial class RoleDataManager
         AddSets(attribute, hero);
     }
 
-    /// <summary>Something that all heroes gain from has changed. Who is not loaded yet will find it.</summary>
+    /// <summary>Something that all heroes gain from has changed. Whoever isn't loaded yet will find it.</summary>
     public void AttributeChange()
     {
         foreach (string id in heroes.Keys)

@@ -78,7 +78,7 @@ partial class CasinoViewCtrlNormal
     void FlyHome(Winnings won, Action completed) => ThisScope.Need<CasinoRewardExecutor>().Show(
         new AwardShow(won, [.. won.Shown!.Reels.Select(reel => Reels[reel].Node)], completed));
 
-    /// <summary>A popup tells what there was.</summary>
+    /// <summary>A popup lists what was won.</summary>
     void List(Winnings won, Action complete)
     {
         won.Pay();

@@ -16,7 +16,7 @@ public static class CacheFile
             using var stream = File.OpenRead(file);
             return read(stream);
         }
-        catch (Exception error) when (IsBroken(error))
+        catch (Exception error) when (IsHarmless(error))
         {
             Log.Warning($"{file} is broken and made anew: {error.Message}");
             return null;
@@ -45,7 +45,7 @@ public static class CacheFile
             foreach (string old in all.Skip(kept))
                 File.Delete(old);
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        catch (Exception error) when (IsHarmless(error))
         {
             Log.Warning($"{file} can't be kept: {error.Message}");
             if (File.Exists(draft))
@@ -53,9 +53,11 @@ public static class CacheFile
         }
     }
 
-    /// <summary>What is read on several cores fails with a bundle of errors.</summary>
-    static bool IsBroken(Exception error) => error is AggregateException bundle
-        ? bundle.InnerExceptions.All(IsBroken)
+    /// <summary>
+    /// Trouble with the disk or the content only costs time. What runs on several cores tells it in a bundle.
+    /// </summary>
+    static bool IsHarmless(Exception error) => error is AggregateException bundle
+        ? bundle.InnerExceptions.All(IsHarmless)
         : error is IOException or UnauthorizedAccessException or InvalidDataException
             or ArgumentException or OverflowException;
 }

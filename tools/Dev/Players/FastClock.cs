@@ -3,11 +3,11 @@ using Host;
 namespace Dev.Players;
 
 /// <summary>Time that passes with the frames of a game and not by itself.</summary>
-sealed class FastClock : MachineClock
+sealed class FastClock(DateTime start) : MachineClock
 {
-    static readonly DateTime booted = new(2027, 1, 1, 0, 0, 0, DateTimeKind.Utc);
+    readonly DateTime booted = start.AddHours(-58);
 
-    public DateTime Time { get; set; } = booted.AddDays(2).AddHours(10);
+    public DateTime Time { get; set; } = start;
 
     public override DateTime UtcNow => Time;
     public override TimeSpan SinceBoot => Time - booted;

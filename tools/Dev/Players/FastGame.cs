@@ -20,11 +20,13 @@ sealed class FastGame : IDisposable
     static readonly string cache = Path.Combine(Path.GetTempPath(), "marrowfel-pages");
 
     readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("marrowfel-play-");
-    readonly FastClock clock = new();
+    readonly FastClock clock;
     readonly Random random;
 
-    public FastGame(int seed)
+    /// <param name="start">When the game is first opened, by its own clock.</param>
+    public FastGame(int seed, DateTime? start = null)
     {
+        clock = new FastClock(start ?? new DateTime(2027, 1, 3, 10, 0, 0, DateTimeKind.Utc));
         random = new Random(seed);
         Costs = new FrameCosts();
         Faults = new Faults(() => Seconds);

@@ -7,9 +7,10 @@ sealed class Playthrough : IDisposable
 
     /// <param name="policy">How the player plays: casual, keen or random.</param>
     /// <param name="interval">Seconds between two entries of the diary.</param>
-    public Playthrough(string policy, int seed, double interval)
+    /// <param name="start">When the game is first opened, by its own clock.</param>
+    public Playthrough(string policy, int seed, double interval, DateTime? start = null)
     {
-        Game = new FastGame(seed);
+        Game = new FastGame(seed, start);
         Diary = new Diary(Game, interval);
         var random = new Random(seed);
         player = policy switch

@@ -15,22 +15,39 @@ public sealed class PlayVerb : Verb
     };
 
     public override string Help => """
-        [--minutes 30] [--seed 1] [--policy casual|keen|random] [--session 15] [--away 0] [--every 1]:
+        [--minutes 30] [--seed 1] [--policy casual|keen|random] [--session 15] [--away 0] [--every 1]
+        [--keep FOLDER]:
         plays the game without a display and reports as JSON. It is closed after each session and stays so for the
-        minutes "away". Fails when the game logs an error or the player gets stuck.
+        minutes "away". Fails when the game logs an error or the player gets stuck. The kept folder holds the saves at
+        the end, as if the player had stopped just now: the game itself goes on with them (--data FOLDER).
         """;
 
     public override int Run(Arguments arguments)
     {
         var clock = Stopwatch.StartNew();
+        double minutes = arguments.Number("minutes", 30);
+        double session = arguments.Number("session", 15);
+        double away = arguments.Number("away", 0);
+        string kept = arguments.Text("keep", "");
+        DateTime? start = kept == "" ? null : DateTime.UtcNow.AddMinutes(-minutes - Math.Floor(minutes / session) * away);
         using var run = new Playthrough(
-            arguments.Text("policy", "casual"), (int)arguments.Number("seed", 1), arguments.Number("every", 1) * 60);
-        run.Play(
-            arguments.Number("minutes", 30) * 60, arguments.Number("session", 15) * 60,
-            TimeSpan.FromMinutes(arguments.Number("away", 0)));
+            arguments.Text("policy", "casual"), (int)arguments.Number("seed", 1), arguments.Number("every", 1) * 60, start);
+        run.Play(minutes * 60, session * 60, TimeSpan.FromMinutes(away));
         run.Game.End();
+        if (kept != "")
+            Keep(run.Game.SaveFolder, kept);
         Console.WriteLine(JsonSerializer.Serialize(Report(run.Game, run.Diary, clock.Elapsed), layout));
         return run.Game.Faults.Errors == 0 ? 0 : 1;
+    }
+
+    static void Keep(string saves, string folder)
+    {
+        foreach (string file in Directory.GetFiles(saves, "*", SearchOption.AllDirectories))
+        {
+            string copy = Path.Combine(folder, Path.GetRelativePath(saves, file));
+            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+            File.Copy(file, copy, overwrite: true);
+        }
     }
 
     static object Report(FastGame game, Diary diary, TimeSpan realTime) => new

@@ -70,7 +70,8 @@ partial class ScenePanel
         bool isDungeon = dungeonManager.DungeonFlag;
         bool isBoss = bossBar.Node.Active && !isDungeon;
         stageRow.Node.Active = strength.Node.Active = !isBoss;
-        features.Node.Active = offers.Node.Active = !isBoss && !isDungeon;
+        features.Node.Active = !isDungeon;
+        offers.Node.Active = !isBoss && !isDungeon;
         fireBtn.Node.Active = !isDungeon;
         timmerText.Node.Parent!.Active = isDungeon ? dungeonManager.ShowTimmer : isBoss && !Progress.reopen;
     }

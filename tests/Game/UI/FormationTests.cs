@@ -80,7 +80,7 @@ public sealed class FormationTests : PlayedGame
         var hero = Get<AssetsManager>().RoleDatas.Last();
         Get<StoreManager>().Reward(EGoodsType.RoleFragment, hero.Pieces_id, hero.Pieces_num + 2, "", false);
         Open();
-        Tap(Panel.pageList.GetItemByIndex(3)!);
+        Tap(Panel.pageList.GetItemByIndex(1)!);         // next to the team
         Assert.Contains(hero.ID, Get<SceneManager>().SceneSaveData.RoleUnlock);
         Assert.Equal(2, Get<RoleDataManager>().GetRoleData(hero.ID).fragment);
         Assert.Equal(2, Get<BagManager>().GetBagItem(hero.Pieces_id).number);

@@ -63,7 +63,8 @@ public sealed class DemageCtrl : MonoBase
         int style = (monster ? 2 : 0) + (crit || isMiss ? 0 : 1);
         var colour = isMiss ? SKColors.White : crit ? ColRed : ColYellow;
         float size = crit && !isMiss ? 0.56f : monster ? 0.32f : 0.38f;
-        number.Jump(Interface.Damage[style], crit && !isMiss ? text + Critical : text, colour, size, lanes[lane]);
+        number.Write(Interface.Damage[style], crit && !isMiss ? text + Critical : text, colour, size);
+        number.Jump(WithinField(lanes[lane], number.Width));
     }
 
     /// <summary>The same for a burst of small hits: they add up in one number.</summary>
@@ -78,6 +79,15 @@ public sealed class DemageCtrl : MonoBase
         total = value;
         Show(false, false, vector, value);
         sum = newest;
+    }
+
+    /// <summary>Units at the edge of the field have their numbers beside them, so that each can be read.</summary>
+    Vector2 WithinField(Vector2 place, float width)
+    {
+        var field = ThisScope.Need<SceneManager>().SceneCtrl.Node;
+        float limit = (SceneCtrl.Width - width) / 2;
+        var seen = field.ToLocal(Node.ToWorld(place));
+        return Node.ToLocal(field.ToWorld(seen with { X = Math.Clamp(seen.X, -limit, limit) }));
     }
 
     /// <summary>The oldest number; all live equally long.</summary>
@@ -106,14 +116,21 @@ public sealed class DemageCtrl : MonoBase
 
         public required Action Leaves { get; init; }
 
+        /// <summary>In battle units.</summary>
+        public float Width => label.Preferred.X / SceneCtrl.Unit;
+
         /// <param name="size">The height of its digits in battle units.</param>
-        public void Jump(Alphabet face, string text, SKColor colour, float size, Vector2 start)
+        public void Write(Alphabet face, string text, SKColor colour, float size)
         {
-            age = 0;
             label.Face = face;
             label.Text = text;
             label.Colour = colour;
             label.Size = size * SceneCtrl.Unit;
+        }
+
+        public void Jump(Vector2 start)
+        {
+            age = 0;
             Node.Active = true;
             Node.Alpha = 1;
             Node.Position = new Vector3(start, -1);

@@ -70,7 +70,8 @@ partial class ScenePanel
         bool isDungeon = dungeonManager.DungeonFlag;
         bool isBoss = bossBar.Node.Active && !isDungeon;
         stageRow.Node.Active = strength.Node.Active = !isBoss;
-        features.Node.Active = !isDungeon;
+        // Whoever practises for a boss may need the buttons to grow.
+        features.Node.Active = !isDungeon && (!isBoss || Progress.reopen);
         offers.Node.Active = !isBoss && !isDungeon;
         fireBtn.Node.Active = !isDungeon;
         timmerText.Node.Parent!.Active = isDungeon ? dungeonManager.ShowTimmer : isBoss && !Progress.reopen;

@@ -45,15 +45,16 @@ public sealed partial class ArrangingPanel : UIPanel
     public override void UpdatePanel()
     {
         base.UpdatePanel();
-        ForgetMark();
+        ForgetLesson();
         before = [.. Formation];
         ShowTeam();
         strengthenBtn.Node.Active = sceneManager.AreHeroesOpen;
+        // Whoever can be unlocked is seen without a search.
         roleIDs =
         [
             .. Progress.RoleExist.Where(Formation.ContainsKey)
-                .Union(Progress.RoleUnlock)
                 .Union(Progress.CanRoleUnlock)
+                .Union(Progress.RoleUnlock)
                 .Union(assetsManager.RoleDatas.Select(hero => hero.ID)),
         ];
         pageList.Data(roleIDs.Count);
@@ -83,6 +84,7 @@ public sealed partial class ArrangingPanel : UIPanel
     protected override void OnHide()
     {
         base.OnHide();
+        ForgetNewHeroes();
         if (before.ToHashSet().SetEquals(Formation))
             return;
         ThisScope.Need<EventManager>().ReportCount(EventManager.VL_formation);
@@ -93,7 +95,7 @@ public sealed partial class ArrangingPanel : UIPanel
     }
 
     /// <summary>The lesson's mark has led the player here.</summary>
-    void ForgetMark()
+    void ForgetLesson()
     {
         var lessons = ThisScope.Need<TutorialManager>();
         if (!lessons.TutorialSaveData.ArrangeRedMarkFlag)
@@ -101,6 +103,13 @@ public sealed partial class ArrangingPanel : UIPanel
         lessons.TutorialSaveData.ArrangeRedMarkFlag = false;
         lessons.SaveData();
         ThisScope.Need<CasinoExecutor>().Invoke(CasinoExecutor.Msg_TutArrangeRedMark, []);
+    }
+
+    /// <summary>The player has seen them, also those who were unlocked here.</summary>
+    void ForgetNewHeroes()
+    {
+        ThisScope.Need<GuideExecutor>().Invoke(GuideExecutor.Msg_OnNewRole, [false]);
+        ThisScope.Need<RoleExecutor>().Invoke(RoleExecutor.MSG_RefreshRoleRed, []);
     }
 
     void ShowTeam()

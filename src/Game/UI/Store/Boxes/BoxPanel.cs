@@ -104,12 +104,14 @@ public sealed partial class BoxPanel : TabPanel
         var item = assetsManager.ItemPair[next.Rewards[0]];
         slider.Fill = next.Point > 0 ? Math.Min(1, (float)points / next.Point) : 1;
         scoreText.Text = string.Create(CultureInfo.InvariantCulture, $"{points}/{next.Point}");
-        titleText.Text = I18n.GetFormattedText(
-            "Box_des_pointgift", Math.Max(next.Point - points, 0), I18n.GetText(item.NameDes[0]));
+        bool isReady = points >= next.Point;
+        titleText.Text = isReady
+            ? I18n.GetText("Box_des_giftready")
+            : I18n.GetFormattedText("Box_des_pointgift", next.Point - points, I18n.GetText(item.NameDes[0]));
         gift.Show(
             assetsManager.GetItemQuality(item.Quality), assetsManager.GetItemSprite(item.ItemId),
             $"x{next.Number[0]}");
-        giftShine.Active = giftMark.Active = points >= next.Point;
+        giftShine.Active = giftMark.Active = isReady;
     }
 
     void ClaimGift()

@@ -99,11 +99,20 @@ public sealed class LessonTests() : PlayedGame(isNewPlayer: true)
         disturb?.Invoke();
         if (Lessons.CurrentTutMode == null)
             PlayOn();
+        else if (isLazy && Overlay?.Target is { } target)
+            TapRim(target);
         else if (Overlay is { IsInFront: true } overlay)
             Run.Stage.Click(overlay.Target ?? overlay.panelBtn.Node);
         else
             TapAnywhere();
         Note();
+    }
+
+    /// <summary>Where the light around the target still shines.</summary>
+    void TapRim(Node target)
+    {
+        var area = target.Area;
+        Tap(Run.Stage.ToPixel(target.ToWorld(new(area.Middle.X, area.Top + 12))));
     }
 
     void Note()

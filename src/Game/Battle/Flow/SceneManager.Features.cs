@@ -28,6 +28,9 @@ partial class SceneManager
     /// <summary>Their lesson opens them too.</summary>
     public bool AreHeroesOpen => Level.Value >= juese || tutorialManager.TutorialSaveData.RoleLevel;
 
+    /// <summary>It stays open when a chapter begins anew.</summary>
+    public bool IsRecruitingOpen => Level.Value >= zhaomu || tutorialManager.TutorialSaveData.Recruit;
+
     // Seconds of fighting between two bubbles, and those that one stays.
     float FlyAdTime;
     float FlyAdCloseTime;

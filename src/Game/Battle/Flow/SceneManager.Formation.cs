@@ -61,5 +61,5 @@ partial class SceneManager
     }
 
     /// <summary>Whoever fell stays out for the rest of the chapter.</summary>
-    bool HasFallen(string id) => SceneSaveData.RoleHp.GetValueOrDefault(id, 1) <= 0;
+    public bool HasFallen(string id) => SceneSaveData.RoleHp.GetValueOrDefault(id, 1) <= 0;
 }

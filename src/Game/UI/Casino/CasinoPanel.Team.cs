@@ -1,7 +1,9 @@
+using Art;
 using Brast;
 using Brast.UI;
 using Host;
 using OrvaneSDK.Internationalization;
+using SkiaSharp;
 using Utility;
 
 namespace Marrowfel.UI;
@@ -69,6 +71,7 @@ partial class CasinoPanel
         var path = ThisScope.Need<RoleDataManager>().GetPath(id);
         var frame = assetsManager.AllRoleQualityPair[assetsManager.RoleDataPair[id].hero_quality];
         seat.Show(frame, assetsManager.GetRoleSprite($"face {id}"), path.Level, path.CanRise(profitManager.CoinProperty.Value));
+        seat.Face.Colour = sceneManager.HasFallen(id) ? Palette.Night.WithAlpha(150) : SKColors.White;
     }
 
     void ShowFormationMark() => arrangeRedMark.Active = tutorialManager.TutorialSaveData.ArrangeRedMarkFlag;

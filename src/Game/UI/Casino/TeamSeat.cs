@@ -20,6 +20,7 @@ public sealed partial class TeamSeat : Component
     {
         Frame.Sprite = Kit.Sprite("cell/empty");
         Face.Sprite = sign;
+        Face.Colour = SkiaSharp.SKColors.White;
         Level.Text = "";
         CanRise.Active = false;
     }

@@ -33,6 +33,7 @@ public sealed partial class PowerBoostPanel : UIPanel
     public override void Show(object?[] args)
     {
         base.Show(args);
+        ThisScope.Need<TipsExecutor>().Hide(false, true);       // it hangs at the same place
         start = (float)args[0]!;
         valueText.Show(new BigNum(start, 0));
         notice.Scale = default;

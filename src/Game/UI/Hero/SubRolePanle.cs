@@ -88,7 +88,7 @@ public sealed partial class SubRolePanle : SubPanel
     /// <summary>Somebody rests who could fight; else new heroes are needed.</summary>
     bool IsAnyResting => sceneManager.SceneSaveData.RoleUnlock.Except(sceneManager.SceneSaveData.RoleExist).Any();
 
-    bool CanRecruit => !IsAnyResting && sceneManager.Level.Value >= sceneManager.zhaomu;
+    bool CanRecruit => !IsAnyResting && sceneManager.IsRecruitingOpen;
 
     void FillVacancy()
     {

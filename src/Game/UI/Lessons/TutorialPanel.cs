@@ -21,6 +21,10 @@ public sealed partial class TutorialPanel : UIPanel
     const float ClosingWay = 900;
     const float Corner = 34;
 
+    /// <summary>The light is a little larger than the target, and fingers a little wider than a point.</summary>
+    const float Light = 10;
+    const float Reach = 2 * Light;
+
     /// <summary>
     /// Where the finger taps: a part of the target's size from its middle, so that its name can be read.
     /// </summary>
@@ -97,7 +101,7 @@ public sealed partial class TutorialPanel : UIPanel
     protected override void OnStart()
     {
         panelBtn.onClick.AddListener(tutTextCtrl.Tap);
-        besideBtn.onClick.AddListener(CloseIn);
+        besideBtn.onClick.AddListener(TapBeside);
         skipBtn.onClick.AddListener(Leave);
     }
 
@@ -125,8 +129,19 @@ public sealed partial class TutorialPanel : UIPanel
         Aim(target!);
     }
 
-    /// <summary>The light shows the target once more.</summary>
-    void CloseIn() => stepTime = 0;
+    /// <summary>Close by is near enough; further away the light shows the target once more.</summary>
+    void TapBeside()
+    {
+        var pointer = Stage.Current.Pointer;
+        var button = target?.All<IButton>(hidden: false).FirstOrDefault();
+        if (button == null || !target!.Area.Grow(Reach).Has(target.ToLocal(pointer.World)))
+        {
+            stepTime = 0;
+            return;
+        }
+        button.Down(pointer);
+        button.Up(pointer);
+    }
 
     void Leave() => ThisScope.Need<TutorialManager>().CloseTutorial(tutMode);
 
@@ -189,7 +204,7 @@ public sealed partial class TutorialPanel : UIPanel
     {
         var place = lesson.ToLocal(target.ToWorld(target.Area.Middle));
         float closing = MathF.Max(0, 1 - stepTime / ClosingTime);
-        hollowMask.cornerSize = target.Size / 2 - new Vector2(Corner - 10);
+        hollowMask.cornerSize = target.Size / 2 - new Vector2(Corner - Light);
         hollowMask.SetTarget(place, Corner + ClosingWay * closing * closing, 12);
         var offset = target.Size * TipOffset;
         var corner = lesson.Size / 2 - new Vector2(HandSize) - offset;

@@ -63,7 +63,7 @@ public sealed partial class FeatureButtons : HudPart
     {
         int stage = sceneManager.Level.Value;
         Rewards.Show(stage >= sceneManager.fuli);
-        Recruiting.Show(stage >= sceneManager.zhaomu);
+        Recruiting.Show(sceneManager.IsRecruitingOpen);
         Store.Show(stage >= sceneManager.daystore);
         Starter.Show(IsStarterOffered());
         Tasks.Show(stage >= sceneManager.OpenTask);

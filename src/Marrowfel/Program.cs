@@ -5,7 +5,7 @@ using Marrowfel;
 
 if (Options.Parse(args) is not { } options)
     return 2;
-var home = DataFolder.Find("Marrowfel", options.Data);
+string home = DataFolder.Find("Marrowfel", options.Data);
 using var log = new LogKeeper(new LogFile(Path.Combine(home, "Logs", "game.log")));
 try
 {
@@ -25,7 +25,7 @@ catch (Exception error)
 
 static void Play(DataFolder folder, bool useOpenGl)
 {
-    var version = typeof(Options).Assembly.GetName().Version!.ToString(3);
+    string version = typeof(Options).Assembly.GetName().Version!.ToString(3);
     var app = new App(folder.Path, version) { Languages = Desktop.ReadLanguages() };
     var stage = new Stage();
     // The window and the content need the same time to get ready, and nothing of each other.

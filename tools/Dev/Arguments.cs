@@ -29,5 +29,5 @@ public sealed class Arguments
     public string Text(string option, string standard) => options.GetValueOrDefault(option, standard);
 
     public float Number(string option, float standard) =>
-        options.TryGetValue(option, out var text) ? float.Parse(text, CultureInfo.InvariantCulture) : standard;
+        options.TryGetValue(option, out string? text) ? float.Parse(text, CultureInfo.InvariantCulture) : standard;
 }

@@ -179,7 +179,7 @@ public static class Letters
     /// <summary>False when the game's own face lacks the letter.</summary>
     public static bool Find(char letter, out Lines lines)
     {
-        if (Plain.TryGetValue(letter, out var line))
+        if (Plain.TryGetValue(letter, out string? line))
         {
             lines = new Lines(line, null);
             return true;

@@ -27,7 +27,7 @@ public sealed class DataFolder : IDisposable
     {
         if (!string.IsNullOrEmpty(wanted))
             return System.IO.Path.GetFullPath(wanted);
-        var home = Environment.GetFolderPath(
+        string home = Environment.GetFolderPath(
             Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
         return System.IO.Path.Combine(home, game);
     }

@@ -49,7 +49,7 @@ public static class Fonts
         var builtIn = Family(InterFont.Name, weight)!;
         if (builtIn.Has(rune))
             return builtIn;
-        foreach (var name in Script.FamiliesFor(rune, Language))
+        foreach (string name in Script.FamiliesFor(rune, Language))
             if (Family(name, weight) is { } known && known.Has(rune))
                 return known;
         var any = SKFontManager.Default.MatchCharacter(null, Style(weight), [Language], rune);

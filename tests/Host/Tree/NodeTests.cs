@@ -52,7 +52,7 @@ public sealed class NodeTests
     public void Children_keep_the_order_that_they_are_given()
     {
         var root = new Node();
-        foreach (var name in "abcd")
+        foreach (char name in "abcd")
             root.Child($"{name}");
         root.Find("b").MoveLast();
         root.Find("d").MoveToPlace(0);

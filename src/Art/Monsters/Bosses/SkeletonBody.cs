@@ -101,7 +101,7 @@ sealed class SkeletonBody(Boss boss)
         {
             "M-72 -108Q-34 -116 -10 -98M72 -108Q34 -116 10 -98", "M-66 -72Q-32 -80 -10 -64M66 -72Q32 -80 10 -64",
         };
-        foreach (var rib in ribs)
+        foreach (string rib in ribs)
             pen.Thick(rib, 11, boss.Main, Look.Small);
         pen.Box(-8, -140, 16, 98, 7, boss.Main, Look.Small);
         pen.Line("M-5 -118L5 -118M-5 -84L5 -84M-5 -56L5 -56", 4, Tone.Shade(boss.Main, 1.1f));

@@ -19,7 +19,7 @@ public class RecordCrashTests
     {
         var folder = new RecordFolder(path);
         folder.FinishJournal();
-        var ballast = new string('x', 5000);
+        string ballast = new('x', 5000);
         for (int number = folder.Read<Entry>(keys[0])?.Number ?? 0; ; number++)
         {
             string text = new Entry { Number = number, Ballast = ballast }.ToJson();

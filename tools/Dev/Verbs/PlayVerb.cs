@@ -29,9 +29,11 @@ public sealed class PlayVerb : Verb
         double session = arguments.Number("session", 15);
         double away = arguments.Number("away", 0);
         string kept = arguments.Text("keep", "");
-        DateTime? start = kept == "" ? null : DateTime.UtcNow.AddMinutes(-minutes - Math.Floor(minutes / session) * away);
+        double wholeTime = minutes + Math.Floor(minutes / session) * away;
+        DateTime? start = kept == "" ? null : DateTime.UtcNow.AddMinutes(-wholeTime);
         using var run = new Playthrough(
-            arguments.Text("policy", "casual"), (int)arguments.Number("seed", 1), arguments.Number("every", 1) * 60, start);
+            arguments.Text("policy", "casual"), (int)arguments.Number("seed", 1), arguments.Number("every", 1) * 60,
+            start);
         run.Play(minutes * 60, session * 60, TimeSpan.FromMinutes(away));
         run.Game.End();
         if (kept != "")

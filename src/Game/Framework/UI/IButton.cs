@@ -74,6 +74,14 @@ public sealed class IButton : MonoBase, IPress, IHover
         normalColor = targetColor = img.Colour;
     }
 
+    /// <summary>Does what a short tap does.</summary>
+    public void Tap()
+    {
+        var pointer = Stage.Pointer;
+        Down(pointer);
+        Up(pointer);
+    }
+
     public void Down(Pointer pointer)
     {
         if (isLocked || !interactable || isPolygonClick && !IsInPolygon(pointer))

@@ -70,7 +70,8 @@ partial class CasinoPanel
         }
         var path = ThisScope.Need<RoleDataManager>().GetPath(id);
         var frame = assetsManager.AllRoleQualityPair[assetsManager.RoleDataPair[id].hero_quality];
-        seat.Show(frame, assetsManager.GetRoleSprite($"face {id}"), path.Level, path.CanRise(profitManager.CoinProperty.Value));
+        bool canRise = path.CanRise(profitManager.CoinProperty.Value);
+        seat.Show(frame, assetsManager.GetRoleSprite($"face {id}"), path.Level, canRise);
         seat.Face.Colour = sceneManager.HasFallen(id) ? Palette.Night.WithAlpha(150) : SKColors.White;
     }
 

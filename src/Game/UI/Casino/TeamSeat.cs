@@ -1,6 +1,7 @@
 using System.Globalization;
 using Brast.UI;
 using Host;
+using SkiaSharp;
 
 namespace Marrowfel.UI;
 
@@ -20,7 +21,7 @@ public sealed partial class TeamSeat : Component
     {
         Frame.Sprite = Kit.Sprite("cell/empty");
         Face.Sprite = sign;
-        Face.Colour = SkiaSharp.SKColors.White;
+        Face.Colour = SKColors.White;
         Level.Text = "";
         CanRise.Active = false;
     }

@@ -112,7 +112,7 @@ public sealed partial class EquipPanel : TabPanel
         stoneEvent = null;
     }
 
-    /// <summary>The team may be another one than before. A hero on loan brings its own gear and can't be chosen.</summary>
+    /// <summary>The team may have changed. A hero on loan brings its own gear and can't be chosen.</summary>
     void UpdateRole()
     {
         if (chosen == Nobody || !IsOwned(curRoleID))

@@ -14,9 +14,7 @@ public sealed class SpaceBar : Component
     {
         var button = Node.Need<IButton>();
         var middle = Stage.ToPixel(Node.ToWorld(Node.Area.Middle));
-        if (button.IsPressed || Stage.Pointer.At(middle)?.IsWithin(Node) != true)
-            return;
-        button.Down(Stage.Pointer);
-        button.Up(Stage.Pointer);
+        if (!button.IsPressed && Stage.Pointer.At(middle)?.IsWithin(Node) == true)
+            button.Tap();
     }
 }

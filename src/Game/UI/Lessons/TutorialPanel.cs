@@ -30,7 +30,7 @@ public sealed partial class TutorialPanel : UIPanel
     /// </summary>
     const float TipOffset = 0.27f;
 
-    /// <summary>Nearer to the edge than this, the hand comes from the other side, or the screen would cut it off.</summary>
+    /// <summary>Nearer to the screen's edge the hand comes from the other side, or it would be cut off.</summary>
     const float HandSize = 150;
 
     public Node lesson = null!;
@@ -132,15 +132,11 @@ public sealed partial class TutorialPanel : UIPanel
     /// <summary>Close by is near enough; further away the light shows the target once more.</summary>
     void TapBeside()
     {
-        var pointer = Stage.Current.Pointer;
         var button = target?.All<IButton>(hidden: false).FirstOrDefault();
-        if (button == null || !target!.Area.Grow(Reach).Has(target.ToLocal(pointer.World)))
-        {
+        if (button != null && target!.Area.Grow(Reach).Has(target.ToLocal(Stage.Current.Pointer.World)))
+            button.Tap();
+        else
             stepTime = 0;
-            return;
-        }
-        button.Down(pointer);
-        button.Up(pointer);
     }
 
     void Leave() => ThisScope.Need<TutorialManager>().CloseTutorial(tutMode);

@@ -26,6 +26,9 @@ partial class LosePanel
         panel.eqItemBtn = Way(window, 1, "blue", "helmet", ButtonColour.Blue, out panel.eqText, out panel.eqBtn);
         panel.boxItemBtn = Way(window, 2, "ready", "gold box", ButtonColour.Blue, out panel.boxText, out panel.boxBtn);
         panel.goTexts = [GoText(panel.roleBtn), GoText(panel.eqBtn), GoText(panel.boxBtn)];
+        panel.roleMark = MarkOf(panel.roleBtn);
+        panel.eqMark = MarkOf(panel.eqBtn);
+        panel.boxMark = MarkOf(panel.boxBtn);
         window.Icon("energy", -378, -332, 64);
         panel.tiliText = window.Text(60, -332, 780, 28);
         var hint = box.Picture("capsule", 0, -Height / 2 - 90, 580, 72);
@@ -43,6 +46,8 @@ partial class LosePanel
         go = row.Node.Button(colour, 300, 4, 210, 110);
         return row.Pressable();
     }
+
+    static Node MarkOf(IButton button) => button.Node.Mark(94, 46);
 
     static Label GoText(IButton button) => button.Node.Title(0, 6, 170, 40);
 }

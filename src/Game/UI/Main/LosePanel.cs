@@ -25,6 +25,11 @@ public sealed partial class LosePanel : UIPanel
     public Label[] goTexts = [];
     public Label okText = null!;
 
+    // Where something can be gained at once.
+    public Node roleMark = null!;
+    public Node eqMark = null!;
+    public Node boxMark = null!;
+
     string? titleStr;
     string? guideStr;
 
@@ -39,6 +44,9 @@ public sealed partial class LosePanel : UIPanel
     {
         base.UpdatePanel();
         ThisScope.Need<AudioManager>().PlayFxOnce(AudioManager.Se_lose, false, 1);
+        roleMark.Active = HasMark(GuideExecutor.Msg_GetRoleBtnRect);
+        eqMark.Active = HasMark(GuideExecutor.Msg_GetfightBtnRet);
+        boxMark.Active = HasMark(GuideExecutor.Msg_GetShop);
     }
 
     protected override void UpdateText()
@@ -62,6 +70,10 @@ public sealed partial class LosePanel : UIPanel
         Lead(GuideExecutor.Msg_OpenEq, eqItemBtn, eqBtn);
         Lead(GuideExecutor.Msg_OpenBox, boxItemBtn, boxBtn);
     }
+
+    /// <param name="tab">What the bottom bar is asked for the tab that the way leads to.</param>
+    bool HasMark(int tab) =>
+        ThisScope.Need<GuideExecutor>().InvokeReturn(tab, []) is Node node && node.Need<FootTab>().Mark.Active;
 
     /// <summary>The tab is open already when the dialog has gone.</summary>
     void Lead(int message, params ReadOnlySpan<IButton> buttons)

@@ -28,7 +28,7 @@ partial class GuidePanel
     void UpdateMask()
     {
         for (int i = 0; i < tabs.Length; i++)
-            tabs[i].Lock(IsLocked((PanleType)i));
+            tabs[i].Lock(!IsThere((PanleType)i) || IsLocked((PanleType)i));
     }
 
     void CountBoxes()

@@ -11,6 +11,11 @@ partial class GuidePanel
     {
         if (tab == PanleType.role)
             CloseHeroDetails();
+        if (!IsThere(tab))
+        {
+            UnbuiltPanels.Excuse(ThisScope);
+            return;
+        }
         if (UnlockStage(tab) is int stage && IsLocked(tab))
         {
             ThisScope.Need<TipsExecutor>().Show(OpensWhen(stage));
@@ -18,11 +23,6 @@ partial class GuidePanel
         }
         if (tab == onPanleType)
             return;
-        if (PageOf(tab)?.IsBuilt() == false)
-        {
-            UnbuiltPanels.Excuse(ThisScope);
-            return;
-        }
         if (MusicOf(tab) is { } music)
             ThisScope.Need<AudioManager>().PlayBGM(music);
         PageOf(tab)?.Show(tab == PanleType.role ? [RolePanleType.Role] : []);
@@ -89,6 +89,9 @@ partial class GuidePanel
             ThisScope.Need<RoleDetailExecutor>().Hide(false, false);
         OpenRoleDetail = false;
     }
+
+    /// <summary>No promise and no open lock for a page that isn't built yet.</summary>
+    bool IsThere(PanleType tab) => PageOf(tab)?.IsBuilt() != false;
 
     UIExecutor? PageOf(PanleType tab) => tab switch
     {

@@ -78,15 +78,19 @@ partial class CasinoViewCtrlNormal
     void FlyHome(Winnings won, Action completed) => ThisScope.Need<CasinoRewardExecutor>().Show(
         new AwardShow(won, [.. won.Shown!.Reels.Select(reel => Reels[reel].Node)], completed));
 
-    /// <summary>A popup lists what was won.</summary>
+    /// <summary>A popup lists what was won, unless the player has gone to another page meanwhile.</summary>
     void List(Winnings won, Action complete)
     {
         won.Pay();
+        if (CasinoManager.IsInSight.Value)
+            ShowList(won);
+        complete();
+    }
+
+    void ShowList(Winnings won) =>
         ThisScope.Need<RewardExecutor>().Show([.. won.Prizes.Select((prize, index) => new RewardData(
             prize.Kind, (int)prize.Item, prize.Kind == EGoodsType.Coin ? prize.Amount : prize.Amount.ToInt(), null, 1,
             index == 0 ? RewardPanel.ClosesItself : 0))]);
-        complete();
-    }
 
     void HideEffects()
     {

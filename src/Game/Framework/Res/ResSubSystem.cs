@@ -15,7 +15,7 @@ public sealed class ResSubSystem(string panelLabel) : AbstractSystem
     Action? loadedHandle;
     string uiLabel = panelLabel;
 
-    protected override void OnInit() => resSystem = ThisScope.Get<ResSystem>(true)!;
+    protected override void OnInit() => resSystem = ThisScope.Need<ResSystem>();
 
     /// <summary>Queues the load of one asset; a missing one gives null.</summary>
     public void LoadAssetAsync<T>(string key, Action<T?>? completedCall) where T : class =>

@@ -26,7 +26,7 @@ public sealed class LoadingExecutor : UIExecutor
     protected override void OnInit()
     {
         base.OnInit();
-        resSystem = ThisScope.Get<ResSystem>(true)!;
+        resSystem = ThisScope.Need<ResSystem>();
         monoUtility = ThisScope.Need<LifetimeMonoUtility>();
         processHandle = resSystem.Process.Register(LoadingProcess);
     }

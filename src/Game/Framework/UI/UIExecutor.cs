@@ -26,7 +26,7 @@ public abstract class UIExecutor : AbstractExecutor
 
     protected override void OnInit()
     {
-        mUISystem = ThisScope.Get<UISystem>(true)!;
+        mUISystem = ThisScope.Need<UISystem>();
         resSubSystem = ThisScope.Get<ResSubSystem>(true);
         showFlag = false;
     }

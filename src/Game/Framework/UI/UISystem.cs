@@ -23,7 +23,7 @@ public sealed class UISystem : AbstractSystem, IUpdate, ITick
 
     protected override void OnInit()
     {
-        var settings = ThisScope.Get<BrastSettingModel>(true)!.BrastSettings.UISettings;
+        var settings = ThisScope.Need<BrastSettingModel>().BrastSettings.UISettings;
         brastLayerFlag = (EUILayer)settings.LayerQueueFlag;
         stage = Stage.Current;
         foreach (var layer in layers)

@@ -35,7 +35,7 @@ public sealed partial class EventManager : AbstractSystem, IUpdate, AdListener
 
     protected override void OnInit()
     {
-        storageSystem = ThisScope.Get<StorageSystem>(true)!;
+        storageSystem = ThisScope.Need<StorageSystem>();
         dungeonManager = ThisScope.Need<DungeonManager>();
         EventSaveData = storageSystem.ReadData<EventSaveData>(SavePath) ?? new EventSaveData();
         string channel = Ostrel.Instance.GetChannel();

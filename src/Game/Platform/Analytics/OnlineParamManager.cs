@@ -22,7 +22,7 @@ public sealed class OnlineParamManager : AbstractSystem
     protected override void OnInit()
     {
         userManager = ThisScope.Need<UserManager>();
-        storageSystem = ThisScope.Get<StorageSystem>(true)!;
+        storageSystem = ThisScope.Need<StorageSystem>();
         sdkManager = ThisScope.Need<SDKManager>();
         eventManager = ThisScope.Need<EventManager>();
         ABTestSaveData = storageSystem.ReadData<ABTestSaveData>(SavePath) ?? new ABTestSaveData();

@@ -20,7 +20,7 @@ partial class CasinoViewCtrlNormal
         var lamps = cabinet.Lamps();
         SlotReel[] reels = [.. Enumerable.Range(-1, 3).Select(column => SlotReel.In(cabinet, column * Pitch, 1))];
         Puppet[] highlights = [.. lights.Select(light => cabinet.Effect(light, 0, 1))];
-        var rate = cabinet.Effect(SlotEffects.MakeRate, 430, 150, 0.7f);
+        var rate = cabinet.Effect(SlotEffects.MakeRate, 450, 80, 0.55f);
         foreach (var effect in highlights.Append(rate))
             effect.Node.Active = false;
         return cabinet.Add(new CasinoViewCtrlNormal

@@ -1,4 +1,3 @@
-using Art;
 using Brast;
 using Brast.UI;
 using Host;
@@ -11,6 +10,9 @@ namespace Marrowfel.UI;
 // The team above the reels, its drone, and the way to the formation.
 partial class CasinoPanel
 {
+    /// <summary>The face of a hero who fell, and stays out for the rest of the chapter.</summary>
+    const byte Faded = 80;
+
     /// <summary>The heroes in the order of their places.</summary>
     public TeamSeat[] seats = [];
     public TeamSeat petSeat = null!;
@@ -72,7 +74,7 @@ partial class CasinoPanel
         var frame = assetsManager.AllRoleQualityPair[assetsManager.RoleDataPair[id].hero_quality];
         bool canRise = path.CanRise(profitManager.CoinProperty.Value);
         seat.Show(frame, assetsManager.GetRoleSprite($"face {id}"), path.Level, canRise);
-        seat.Face.Colour = sceneManager.HasFallen(id) ? Palette.Night.WithAlpha(150) : SKColors.White;
+        seat.Face.Colour = SKColors.White.WithAlpha(sceneManager.HasFallen(id) ? Faded : byte.MaxValue);
     }
 
     void ShowFormationMark() => arrangeRedMark.Active = tutorialManager.TutorialSaveData.ArrangeRedMarkFlag;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Art;
 using Brast;
 using Host;
 using Marrowfel;
@@ -10,10 +9,12 @@ namespace Dev.Pages;
 
 /// <summary>
 /// The main screen of a new player, and with a subject: "rich" everything that can be shown, "boss" a boss's fight,
-/// "warning" the moment before it, "victory" the one after it, "drops" a little later, "practice" after a defeat.
+/// "victory" the moment after it, "drops" a little later, "practice" after a defeat.
 /// </summary>
 public sealed class MainPage : GamePage
 {
+    const int BossStage = 120;
+
     ILifeScope game = null!;
     SceneExecutor scene = null!;
 
@@ -26,21 +27,10 @@ public sealed class MainPage : GamePage
         scene.Invoke(SceneExecutor.MSG_TopContent, []);
         if (Subject != "")
             GiveProgress();
-        scene.Invoke(SceneExecutor.MSG_RefreshBossLabel, ["1/10", null]);
-        PutFight(stage);
         switch (Subject)
         {
             case "rich":
                 ShowAll();
-                break;
-            case "boss":
-                scene.Invoke(SceneExecutor.MSG_ShowBossHPSlider, [true]);
-                scene.Invoke(SceneExecutor.MSG_SetBossHPFill, [0.62f]);
-                game.Need<SceneManager>().Timmer.Value = 42;
-                break;
-            case "warning":
-                var boss = Studio.Current.Use(MakeBoss).Rig;
-                scene.Invoke(SceneExecutor.Msg_BossGuideSkel, [() => { }, boss]);
                 break;
             case "victory":
                 scene.Invoke(SceneExecutor.Msg_BossWinSkel, []);
@@ -56,9 +46,9 @@ public sealed class MainPage : GamePage
 
     void GiveProgress()
     {
-        var progress = game.Need<SceneManager>().SceneSaveData;
-        progress.Chapter = 12;
-        progress.ChapterIndex = Subject == "rich" ? 4 : 9;
+        var team = new Contenders(game);
+        game.Need<SceneManager>().IngameCMDChangeLevel(Subject == "boss" ? BossStage : BossStage - 5);
+        team.KeepUp();
         var balances = game.Need<ProfitManager>();
         balances.CoinProperty.Value = new BigNum(12_500_000);
         balances.DiamondProperty.Value = new BigNum(1840);
@@ -97,19 +87,4 @@ public sealed class MainPage : GamePage
             scene.Invoke(SceneExecutor.Msg_SpawnProfitGizmo, [(int)item, path, type, 3, 0]);
         scene.Invoke(SceneExecutor.Msg_SpeedSkel, [true]);
     }
-
-    void PutFight(Stage stage)
-    {
-        var tables = game.Need<AssetsManager>();
-        var chapter = tables.LevelConfigs[Math.Max(1, game.Need<SceneManager>().SceneSaveData.Chapter) - 1];
-        var fight = new Fight(stage, Scene.Find(tables.LevelScenePair[chapter.SceneId].Scene));
-        fight.PutTeam();
-        if (Subject is "boss" or "warning")
-            fight.Put(MakeBoss(), 300, 960);
-        else
-            fight.PutMonsters();
-        fight.Make();
-    }
-
-    static Figure MakeBoss() => Bosses.Make(Bosses.All[3]);
 }

@@ -7,8 +7,6 @@ namespace Brast.UI;
 /// </summary>
 public abstract class UnbuiltExecutor : UIExecutor
 {
-    public override Type PanelType => typeof(UIPanel);
-
     public override void Show(params object?[] args) => Unbuilt.Asked(this);
 
     public override void Hide(bool destroy, bool hard)

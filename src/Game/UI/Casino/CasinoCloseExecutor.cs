@@ -6,7 +6,6 @@ namespace Marrowfel.UI;
 public sealed class CasinoCloseExecutor : UIExecutor
 {
     public override EUILayer UILayer => EUILayer.top;
-    public override Type PanelType => typeof(CasinoClosePanel);
 
     /// <param name="leave">What yes does.</param>
     public void Show(Action? leave) => base.Show(leave);

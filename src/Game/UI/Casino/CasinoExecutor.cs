@@ -20,5 +20,4 @@ public sealed class CasinoExecutor : UIExecutor
     public const int Msg_GetApBg = 16;
 
     public override EUILayer UILayer => EUILayer.bottom;
-    public override Type PanelType => typeof(CasinoPanel);
 }

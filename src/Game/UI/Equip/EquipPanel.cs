@@ -74,6 +74,15 @@ public sealed partial class EquipPanel : TabPanel
             UpdateRole();
     }
 
+    /// <summary>What is told about a piece closes first.</summary>
+    public override bool Escape()
+    {
+        if (!eqInfo.Node.Active)
+            return false;
+        eqInfo.Close();
+        return true;
+    }
+
     protected override void UpdateText()
     {
         base.UpdateText();

@@ -6,7 +6,6 @@ namespace Marrowfel.UI;
 public sealed class LimitBreakExecutor : UIExecutor
 {
     public override EUILayer UILayer => EUILayer.top;
-    public override Type PanelType => typeof(LimitBreakPanel);
 
     public override bool Escape() => Close(destroy: true);
 }

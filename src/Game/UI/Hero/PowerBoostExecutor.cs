@@ -9,5 +9,4 @@ public sealed class PowerBoostExecutor : UIExecutor
     public const int Msg_Show = 1;
 
     public override EUILayer UILayer => EUILayer.overlay;
-    public override Type PanelType => typeof(PowerBoostPanel);
 }

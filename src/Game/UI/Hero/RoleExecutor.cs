@@ -15,6 +15,4 @@ public sealed class RoleExecutor : TabExecutor
     public const int MSG_RefreshUser = 16;
     public const int MSG_RefreshBag = 17;
     public const int MSG_RefreshRoleRed = 18;
-
-    public override Type PanelType => typeof(RolePanel);
 }

@@ -17,8 +17,4 @@ public sealed class TutorialExecutor : UIExecutor
     public const int MSG_Close = 2;
 
     public override EUILayer UILayer => EUILayer.pop;
-    public override Type PanelType => typeof(TutorialPanel);
-
-    /// <summary>Nothing behind a lesson may close, or its target would be gone.</summary>
-    public override bool Escape() => GetPanel() is TutorialPanel { IsInFront: true };
 }

@@ -6,7 +6,6 @@ namespace Marrowfel.UI;
 public sealed class ChallengeExecutor : UIExecutor
 {
     public override EUILayer UILayer => EUILayer.top;
-    public override Type PanelType => typeof(ChallengePanel);
 
     public override bool Escape() => Close(destroy: false);
 }

@@ -54,5 +54,4 @@ public sealed class GuideExecutor : UIExecutor
     public const int MSG_ShowResource = 33;
 
     public override EUILayer UILayer => EUILayer.center;
-    public override Type PanelType => typeof(GuidePanel);
 }

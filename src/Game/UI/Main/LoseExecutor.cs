@@ -8,7 +8,6 @@ public sealed class LoseExecutor : UIExecutor
     public const int MSG_RefreshCostumeState = 1;
 
     public override EUILayer UILayer => EUILayer.overlay;
-    public override Type PanelType => typeof(LosePanel);
 
     public override bool Escape() => Close(destroy: false);
 }

@@ -6,7 +6,6 @@ namespace Marrowfel.UI;
 public sealed class OpeningAnimationExecutor : UIExecutor
 {
     public override EUILayer UILayer => EUILayer.top;
-    public override Type PanelType => typeof(OpeningAnimationPanel);
 
     public override bool Escape()
     {

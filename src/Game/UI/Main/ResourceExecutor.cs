@@ -19,5 +19,4 @@ public sealed class ResourceExecutor : UIExecutor
 
     public override EUILayer UILayer => EUILayer.top;
     public override int SubLayer => -1;
-    public override Type PanelType => typeof(ResourcePanel);
 }

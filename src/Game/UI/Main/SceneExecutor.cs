@@ -103,5 +103,4 @@ public sealed class SceneExecutor : UIExecutor
     public const int MSG_GetFireBtn = 49;
 
     public override EUILayer UILayer => EUILayer.bottom;
-    public override Type PanelType => typeof(ScenePanel);
 }

@@ -6,7 +6,6 @@ namespace Marrowfel.UI;
 public sealed class BatteryAdExecutor : UIExecutor
 {
     public override EUILayer UILayer => EUILayer.pop;
-    public override Type PanelType => typeof(BatteryAdPanel);
 
     public override bool Escape() => Close(destroy: false);
 }

@@ -13,7 +13,6 @@ public sealed class CasinoRewardExecutor : UIExecutor
     public const int Msg_open = 3;
 
     public override EUILayer UILayer => EUILayer.bottom;
-    public override Type PanelType => typeof(CasinoRewardPanel);
 
     public void Show(AwardShow show) => base.Show(show);
 }

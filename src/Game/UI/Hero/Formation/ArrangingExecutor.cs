@@ -6,7 +6,6 @@ namespace Marrowfel.UI;
 public sealed class ArrangingExecutor : UIExecutor
 {
     public override EUILayer UILayer => EUILayer.top;
-    public override Type PanelType => typeof(ArrangingPanel);
 
     public override bool Escape() => Close(destroy: false);
 }

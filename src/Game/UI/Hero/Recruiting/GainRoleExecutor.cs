@@ -8,7 +8,6 @@ namespace Marrowfel.UI;
 public sealed class GainRoleExecutor : UIExecutor
 {
     public override EUILayer UILayer => EUILayer.overlay;
-    public override Type PanelType => typeof(GainRolePanel);
 
     public override bool Escape() => Close(destroy: false);
 }

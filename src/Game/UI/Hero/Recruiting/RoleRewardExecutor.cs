@@ -6,7 +6,6 @@ namespace Marrowfel.UI;
 public sealed class RoleRewardExecutor : UIExecutor
 {
     public override EUILayer UILayer => EUILayer.top;
-    public override Type PanelType => typeof(RoleRewardPanel);
 
     public override bool Escape() => Close(destroy: false);
 }

@@ -6,7 +6,6 @@ namespace Marrowfel.UI;
 public sealed class RolelLotteryExecutor : UIExecutor
 {
     public override EUILayer UILayer => EUILayer.center;
-    public override Type PanelType => typeof(RolelLotteryPanel);
 
     public override bool Escape() => Close(destroy: false);
 }

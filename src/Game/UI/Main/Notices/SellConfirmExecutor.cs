@@ -10,7 +10,6 @@ public sealed class SellConfirmExecutor : UIExecutor
 {
     public override EUILayer UILayer => EUILayer.top;
     public override int SubLayer => 2;
-    public override Type PanelType => typeof(SellConfirmPanel);
 
     public override bool Escape() => Close(destroy: true);
 }

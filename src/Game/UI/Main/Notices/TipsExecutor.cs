@@ -6,5 +6,4 @@ namespace Marrowfel.UI;
 public sealed class TipsExecutor : UIExecutor
 {
     public override EUILayer UILayer => EUILayer.overlay;
-    public override Type PanelType => typeof(TipsPanel);
 }

@@ -6,7 +6,6 @@ namespace Marrowfel.UI;
 public sealed class PassExecutor : UIExecutor
 {
     public override EUILayer UILayer => EUILayer.overlay;
-    public override Type PanelType => typeof(PassPanel);
 
     public override bool Escape() => Close(destroy: false);
 }

@@ -6,7 +6,6 @@ namespace Marrowfel.UI;
 public sealed class RewardExecutor : UIExecutor
 {
     public override EUILayer UILayer => EUILayer.overlay;
-    public override Type PanelType => typeof(RewardPanel);
 
     /// <summary>Shows what was granted; it grants nothing.</summary>
     public void Show(RewardData[] datas) => Show((object?[])datas);

@@ -6,7 +6,6 @@ namespace Marrowfel.UI;
 public sealed class LanguageExecutor : UIExecutor
 {
     public override EUILayer UILayer => EUILayer.pop;
-    public override Type PanelType => typeof(LanguagePanel);
 
     public override bool Escape() => Close(destroy: true);
 }

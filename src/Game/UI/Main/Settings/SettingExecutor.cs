@@ -6,7 +6,6 @@ namespace Marrowfel.UI;
 public sealed class SettingExecutor : UIExecutor
 {
     public override EUILayer UILayer => EUILayer.pop;
-    public override Type PanelType => typeof(SettingPanel);
 
     public override bool Escape() => Close(destroy: true);
 }

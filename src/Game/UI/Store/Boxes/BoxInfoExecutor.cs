@@ -6,7 +6,6 @@ namespace Marrowfel.UI;
 public sealed class BoxInfoExecutor : UIExecutor
 {
     public override EUILayer UILayer => EUILayer.center;
-    public override Type PanelType => typeof(BoxInfoPanel);
 
     public override bool Escape() => Close(destroy: false);
 }

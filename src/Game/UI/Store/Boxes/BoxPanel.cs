@@ -55,6 +55,15 @@ public sealed partial class BoxPanel : TabPanel
             UpdateBtn();
     }
 
+    /// <summary>Skips the opening of a box first, as a tap does.</summary>
+    public override bool Escape()
+    {
+        if (!opening.IsRunning)
+            return false;
+        opening.End();
+        return true;
+    }
+
     protected override void UpdateText()
     {
         logoText.Text = I18n.GetText("Box_title_point");

@@ -9,7 +9,6 @@ public sealed class OfflineExecutor : UIExecutor
     public const int Msg_RefreshImmediatelyBtn = 1;
 
     public override EUILayer UILayer => EUILayer.top;
-    public override Type PanelType => typeof(OfflinePanel);
 
     public override bool Escape() => Close(destroy: true);
 }

@@ -7,7 +7,6 @@ public sealed class OfflineImmediatelyExecutor : UIExecutor
 {
     public override EUILayer UILayer => EUILayer.top;
     public override int SubLayer => 1;
-    public override Type PanelType => typeof(OfflineImmediatelyPanel);
 
     public override bool Escape() => Close(destroy: true);
 }

@@ -1,6 +1,6 @@
 using Marrowfel;
 
-namespace Game.Tests.State;
+namespace Screens.Tests;
 
 /// <summary>A shop whose answers the test gives, in its own time.</summary>
 public sealed class TestShop : IShop

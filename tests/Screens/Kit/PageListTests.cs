@@ -2,7 +2,7 @@ using System.Numerics;
 using Host;
 using Marrowfel.UI;
 
-namespace Game.Tests.Utility.Widgets;
+namespace Screens.Tests;
 
 public sealed class PageListTests
 {

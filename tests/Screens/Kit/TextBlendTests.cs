@@ -1,7 +1,7 @@
 using Host;
 using Marrowfel.UI;
 
-namespace Game.Tests.Utility.Widgets;
+namespace Screens.Tests;
 
 public sealed class TextBlendTests
 {

@@ -2,7 +2,7 @@ using Brast;
 using Marrowfel;
 using Marrowfel.UI;
 
-namespace Game.Tests.Battle;
+namespace Screens.Tests;
 
 /// <summary>Stages follow each other, also after a defeat and when somebody's answer is lost.</summary>
 public sealed class StageTests : IDisposable

@@ -3,7 +3,7 @@ using Brast.UI;
 using Host;
 using Marrowfel.UI;
 
-namespace Game.Tests.Framework.UI;
+namespace Screens.Tests;
 
 /// <summary>
 /// Every panel is built once; a field that its layout forgot would only be noticed when a player opens it.

@@ -2,7 +2,7 @@ using System.Numerics;
 using Host;
 using Marrowfel.UI;
 
-namespace Game.Tests.Utility.Widgets;
+namespace Screens.Tests;
 
 /// <summary>A machine of three reels, on which the cell at index 1 shows the result.</summary>
 public sealed class ReelTests

@@ -1,7 +1,7 @@
 using GameMain;
 using Host;
 
-namespace Game.Tests.UI;
+namespace Screens.Tests;
 
 public sealed class LoadingPanelTests
 {

@@ -2,7 +2,7 @@ using Host;
 using Marrowfel;
 using Marrowfel.UI;
 
-namespace Game.Tests.UI;
+namespace Screens.Tests;
 
 /// <summary>Changes the team by taps and drags.</summary>
 public sealed class FormationTests : PlayedGame

@@ -1,6 +1,6 @@
 using Marrowfel.UI;
 
-namespace Game.Tests.Framework.Boot;
+namespace Screens.Tests;
 
 /// <summary>Saves of a version that this one can't read.</summary>
 public sealed class OldFormatTests : PlayedGame

@@ -2,7 +2,7 @@ using System.Numerics;
 using Host;
 using Marrowfel.UI;
 
-namespace Game.Tests.Utility.Widgets;
+namespace Screens.Tests;
 
 /// <summary>An opening of 680 x 400 over cells of 160 x 160, 24 apart.</summary>
 public sealed class RecycleScrollRectTests : ItemManager

@@ -5,7 +5,7 @@ using Marrowfel;
 using Marrowfel.UI;
 using Utility;
 
-namespace Game.Tests.UI;
+namespace Screens.Tests;
 
 /// <summary>The battle and the managers drive the main screen by messages; the player by taps.</summary>
 public sealed class MainScreenTests : PlayedGame

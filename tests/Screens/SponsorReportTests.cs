@@ -1,7 +1,7 @@
 using Marrowfel;
 using Velloway.Ostrel;
 
-namespace Game.Tests.Platform;
+namespace Screens.Tests;
 
 /// <summary>Sponsor breaks: what is written down of them, and which answers still count.</summary>
 public sealed class SponsorReportTests : PlayedGame

@@ -3,7 +3,7 @@ using Host;
 using Marrowfel;
 using Marrowfel.UI;
 
-namespace Game.Tests.UI;
+namespace Screens.Tests;
 
 /// <summary>Plays the machine by its buttons, with awards that are known beforehand.</summary>
 public sealed class SlotMachineTests : PlayedGame

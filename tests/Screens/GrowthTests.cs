@@ -4,7 +4,7 @@ using Marrowfel;
 using Marrowfel.UI;
 using Utility;
 
-namespace Game.Tests.UI;
+namespace Screens.Tests;
 
 /// <summary>Raises heroes, the turret and gear by the buttons of their pages.</summary>
 public sealed class GrowthTests : PlayedGame

@@ -2,7 +2,7 @@ using Host;
 using Marrowfel;
 using Marrowfel.UI;
 
-namespace Game.Tests.State;
+namespace Screens.Tests;
 
 /// <summary>Orders of the shop, the practice store's question, and sponsor breaks.</summary>
 public sealed class PurchaseTests : PlayedGame

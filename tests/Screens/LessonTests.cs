@@ -4,7 +4,7 @@ using Host;
 using Marrowfel;
 using Marrowfel.UI;
 
-namespace Game.Tests.State;
+namespace Screens.Tests;
 
 /// <summary>
 /// A new player who does what the lessons show. Between them a lazy one only fires the turret; others go on with what

@@ -3,7 +3,7 @@ using Marrowfel;
 using Marrowfel.UI;
 using Utility;
 
-namespace Game.Tests.UI;
+namespace Screens.Tests;
 
 /// <summary>Boxes, recruiting, idle loot, the popup that sells more: paid, shown and granted agree.</summary>
 public sealed class RewardScreenTests : PlayedGame

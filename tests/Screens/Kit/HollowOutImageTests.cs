@@ -5,7 +5,7 @@ using Marrowfel.UI;
 using SkiaSharp;
 using Tests.Host;
 
-namespace Game.Tests.Utility.Widgets;
+namespace Screens.Tests;
 
 public sealed class HollowOutImageTests : IDisposable
 {

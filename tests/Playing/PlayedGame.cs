@@ -1,7 +1,7 @@
 using Brast;
 using Marrowfel;
 
-namespace Game.Tests;
+namespace Playing;
 
 /// <summary>
 /// Base of tests that play the loaded game. They may end it and go on with its saves. It must never log an error.

@@ -1,6 +1,6 @@
 using Host;
 
-namespace Game.Tests;
+namespace Playing;
 
 /// <summary>Stands still until a test sets it. The machine was never off in between.</summary>
 public sealed class TestClock : MachineClock

@@ -1,7 +1,6 @@
 using Brast;
 using Host;
 using OrvaneSDK.Internationalization;
-using Utility;
 
 namespace Marrowfel.UI;
 

@@ -3,7 +3,7 @@ using Brast.UI;
 using Host;
 using Marrowfel.UI;
 
-namespace Game.Tests.Framework.Boot;
+namespace Game.Tests.Boot;
 
 public sealed class BootTests
 {

@@ -7,7 +7,6 @@ namespace Art;
 static class HatArt
 {
     static readonly SKColor StrawColour = Tone.Hex("#F2CE7A");
-    static readonly SKColor FurColour = Tone.Hex("#E9DCC8");
 
     public static void Cap(Pen pen, Wearer who)
     {
@@ -90,19 +89,6 @@ static class HatArt
         var weave = Tone.Shade(StrawColour, 0.55f);
         pen.Line("M-92-76Q0-98 98-82M-66-94Q4-114 74-100M-38-116Q6-130 46-120", 3.5f, weave);
         pen.Line("M2-144Q-30-112-50-76M14-144Q30-112 44-80", 3, weave.Fade(0.7f));
-    }
-
-    public static void Fur(Pen pen, Wearer who)
-    {
-        pen.Smooth("-50,-90! -50,-128 -16,-146 30,-144 58,-120 58,-90!", who.Main);
-        pen.Smooth(
-            "66,-72! 50,-66! 36,-74! 18,-68! 2,-74! -16,-64! -14,-40! -20,-20! -34,-8! -46,-14! -58,-6! -68,-30! " +
-            "-74,-62! -66,-92! -50,-104! -30,-100! -10,-110! 12,-104! 32,-110! 50,-102! 70,-98!",
-            FurColour, new Look { Depth = 10, Rim = 5 });
-        pen.Line(
-            "M-50-80L-44-70M-54-50L-46-42M-20-88L-14-80M14-92L20-84M42-90L46-82M-40-34L-34-26", 3.5f,
-            Tone.Shade(FurColour, 0.7f));
-        pen.Line("M10-140L10-116M0-134L20-122M0-122L20-134", 4, Palette.OffWhite);
     }
 
     public static void Tricorn(Pen pen, Wearer who)

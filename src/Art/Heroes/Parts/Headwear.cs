@@ -14,7 +14,6 @@ public sealed record Headwear(PartDrawing? Front, PartDrawing? Back = null, bool
     public static readonly Headwear Toque = Hat(HatArt.Toque);
     public static readonly Headwear Wizard = Hat(HatArt.Wizard);
     public static readonly Headwear Straw = Hat(HatArt.Straw);
-    public static readonly Headwear Fur = Hat(HatArt.Fur);
     public static readonly Headwear Tricorn = Hat(HatArt.Tricorn);
     public static readonly Headwear Archer = Hat(HatArt.Archer);
     public static readonly Headwear Jester = Hat(HatArt.Jester);

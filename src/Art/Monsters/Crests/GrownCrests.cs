@@ -5,8 +5,6 @@ namespace Art;
 /// <summary>Crests that grow on one family only.</summary>
 static class GrownCrests
 {
-    static readonly SKColor Leaf = Tone.Hex("#5CBF4A");
-
     public static void Cherry(Pen pen, SKColor main, SKColor accent)
     {
         pen.Smooth(
@@ -15,21 +13,6 @@ static class GrownCrests
         pen.Oval(0, -18, 20, 19, Tone.Hex("#F0324F"), Crests.Shiny);
         pen.Oval(-7, -25, 5, 4, SKColors.White, Look.Mark);
     }
-
-    public static void LittleCaps(Pen pen, SKColor main, SKColor accent)
-    {
-        LittleCap(pen, -46, 12, -18, 0.9f, Tone.Lit(main, 0.5f));
-        LittleCap(pen, 40, 6, 14, 1.15f, main);
-        LittleCap(pen, -2, -2, -3, 0.75f, Tone.Mix(main, accent, 0.5f));
-    }
-
-    static void LittleCap(Pen pen, float x, float y, float turn, float size, SKColor colour) => pen.At(x, y, turn, () =>
-    {
-        pen.Smooth("-9,8! -7,-18! 8,-18! 10,8!", Palette.OffWhite, Look.Small);
-        pen.Smooth("-26,-14! -22,-34 0,-46 22,-34 26,-14! 0,-8", colour, Crests.Standard);
-        pen.Oval(-8, -30, 5, 4, Palette.OffWhite, Look.Mark);
-        pen.Oval(9, -24, 4, 3, Palette.OffWhite, Look.Mark);
-    }, size);
 
     public static void SecondCap(Pen pen, SKColor main, SKColor accent)
     {
@@ -41,14 +24,6 @@ static class GrownCrests
     public static void Comb(Pen pen, SKColor main, SKColor accent) => pen.Draw(
         Shapes.Smooth("-26,30! -44,4 -40,-22 -24,-14! -20,-46 2,-50 8,-20! 20,-40 42,-30 34,-2! 52,-4 54,16 30,32!"),
         Tone.Hex("#F0445A"), Crests.Standard);
-
-    public static void Crystals(Pen pen, SKColor main, SKColor accent)
-    {
-        Crystal(pen, -34, 24, -28, 0.85f, accent);
-        Crystal(pen, 42, 26, 30, 0.95f, accent);
-        Crystal(pen, 4, 18, 3, 1.3f, Tone.Lit(accent, 0.3f));
-        pen.Glow(4, -24, 60, accent, 0.35f);
-    }
 
     internal static void Crystal(Pen pen, float x, float y, float turn, float size, SKColor colour) =>
         pen.At(x, y, turn, () =>
@@ -106,13 +81,6 @@ static class GrownCrests
         pen.Glow(-54, -34, 48, accent, 0.7f);
     }
 
-    public static void Sail(Pen pen, SKColor main, SKColor accent)
-    {
-        pen.Smooth(
-            "-30,30! -34,-30! -14,-20! -2,-56! 16,-32! 42,-50! 48,-18! 74,-18! 62,40! 0,50", accent, Crests.Standard);
-        pen.Line("M-10 24L-28 -16M8 20L2 -38M28 22L38 -34M46 28L62 -8", 4, Tone.Shade(accent, 0.9f));
-    }
-
     public static void Anemone(Pen pen, SKColor main, SKColor accent)
     {
         var places = new[]
@@ -126,18 +94,4 @@ static class GrownCrests
                 pen.Oval(0, -length - 4, 9, 9, Tone.Mix(accent, SKColors.White, 0.5f), Look.Small);
             });
     }
-
-    public static void Thorns(Pen pen, SKColor main, SKColor accent)
-    {
-        pen.Draw(
-            Shapes.Smooth(
-                "-60,60! -92,48! -62,32! -84,2! -50,6! -54,-30! -24,-8! -4,-42! 14,-10! 46,-30! 46,4! 80,2! "
-                    + "60,32! 92,50! 60,62!"),
-            Tone.Shade(Leaf, 0.25f), Crests.Standard);
-    }
-
-    public static void Mohawk(Pen pen, SKColor main, SKColor accent) => pen.Draw(
-        Shapes.Smooth(
-            "-44,34! -54,-8! -32,0! -30,-36! -6,-14! 8,-46! 22,-12! 50,-32! 50,2! 82,-8! 70,28! 98,34! 70,60! 0,50!"),
-        accent, Crests.Standard);
 }

@@ -93,14 +93,6 @@ static class Hats
         pen.Smooth("-46,2! 0,10 46,2! 40,16 0,20 -40,16", felt, Look.Small);
     });
 
-    public static void Bucket(Pen pen, SKColor main, SKColor accent) => pen.At(6, 6, 11, () =>
-    {
-        using var can = Shapes.Smooth("-38,12! -28,-46! 0,-52 28,-46! 38,12! 0,20", 0.2f);
-        pen.Draw(can, Tone.Hex("#A9B4CF"), Look.Metal);
-        pen.Inside(can, () => pen.Line("M-44 -4Q0 8 44 -4M-40 -30Q0 -20 40 -30", 4, Tone.Hex("#6E7FA0")));
-        pen.Smooth("-42,8! 0,16 42,8! 40,18 0,26 -40,18", Tone.Hex("#A9B4CF"), Look.Small);
-    });
-
     public static void Helmet(Pen pen, SKColor main, SKColor accent)
     {
         pen.Smooth("-40,-4! -66,-14 -78,-48! -48,-36 -26,-20!", Palette.OffWhite, Crests.Standard);

@@ -1,5 +1,3 @@
-using Art;
-
 namespace Art.Tests;
 
 public sealed class AtlasTests

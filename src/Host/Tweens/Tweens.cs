@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Host;
 
 /// <summary>Starts tweens and runs those of one stage.</summary>

@@ -1,7 +1,6 @@
 using Brast;
 using Brast.UI;
 using Host;
-using OrvaneSDK.Internationalization;
 using SkiaSharp;
 using Utility;
 

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Host;
 using Marrowfel;
-using Marrowfel.UI;
 using OrvaneSDK.Internationalization;
 
 namespace Dev.Players;

@@ -1,5 +1,3 @@
-using Host;
-
 namespace Art;
 
 /// <summary>Winnings that gush out before they fly to their counters. The clip's name says what and how much.</summary>

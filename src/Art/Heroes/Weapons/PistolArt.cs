@@ -1,5 +1,3 @@
-using static Art.Shapes;
-
 namespace Art;
 
 /// <summary>Weapons for one hand; the other supports it.</summary>

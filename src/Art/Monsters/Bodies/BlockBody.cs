@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Art;
 
 /// <summary>A riveted box of old iron.</summary>

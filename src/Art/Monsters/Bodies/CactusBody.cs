@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Art;
 
 /// <summary>A walking cactus with two heavy arms.</summary>

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Art;
 
 /// <summary>A sheet of mist with a ragged hem.</summary>

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Art;
 
 /// <summary>A heap of slime that hops.</summary>

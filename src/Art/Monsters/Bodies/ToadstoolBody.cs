@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Art;
 
 /// <summary>A small stem under a big spotted cap.</summary>

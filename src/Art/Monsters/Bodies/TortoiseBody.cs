@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Art;
 
 /// <summary>A head that looks out of a big shell; it draws the head in and slides.</summary>

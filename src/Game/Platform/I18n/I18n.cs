@@ -1,5 +1,4 @@
 using Host;
-using OrvaneSDK.Internal;
 using OrvaneSDK.Utils;
 
 namespace OrvaneSDK.Internationalization;

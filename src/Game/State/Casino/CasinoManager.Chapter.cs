@@ -1,5 +1,3 @@
-using Brast;
-
 namespace Marrowfel;
 
 // What the player's chapter is worth, here and wherever goods are granted.

@@ -1,5 +1,3 @@
-using Marrowfel.UI;
-
 namespace Marrowfel;
 
 // When the turrets may fire: at the player's tap, or by themselves while a battery runs.

@@ -1,5 +1,3 @@
-using Brast;
-
 namespace Marrowfel;
 
 // The records of heroes and pets. A hero's is read when it is first asked for, and stays for as long as the game runs.

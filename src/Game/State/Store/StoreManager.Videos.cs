@@ -1,5 +1,4 @@
 using Brast;
-using Marrowfel.UI;
 using OrvaneSDK.Internationalization;
 using Velloway.Ostrel;
 

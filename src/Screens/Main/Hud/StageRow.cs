@@ -1,5 +1,4 @@
 using System.Globalization;
-using Brast.UI;
 using Host;
 using OrvaneSDK.Internationalization;
 

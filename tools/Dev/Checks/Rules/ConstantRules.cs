@@ -1,5 +1,3 @@
-using Marrowfel;
-
 namespace Dev.Checks.Rules;
 
 /// <summary>Single numbers that code asks for by their ids.</summary>

@@ -13,10 +13,8 @@ public sealed record BackItem(PartDrawing? Draw, PartDrawing? Front = null)
     public static readonly BackItem Tank = new(BackItemArt.Tank, BackItemArt.Strap);
     public static readonly BackItem Jetpack = new(BackItemArt.Jetpack, BackItemArt.Strap);
     public static readonly BackItem Basket = new(BackItemArt.Basket, BackItemArt.Strap);
-    public static readonly BackItem Guitar = new(BackItemArt.Guitar, BackItemArt.Sash);
     public static readonly BackItem Quiver = new(BackItemArt.Quiver, BackItemArt.Sash);
     public static readonly BackItem Pickaxe = new(BackItemArt.Pickaxe, BackItemArt.Sash);
-    public static readonly BackItem Key = new(BackItemArt.Key);
 
     /// <summary>Light things lag behind the body.</summary>
     public bool Swings { get; init; }

@@ -54,15 +54,6 @@ static class BackItemArt
         pen.Line("M-30-48Q-62-72-98-84M-30-40Q-62-54-94-58M-30-32Q-54-38-78-38", 4, Tone.Shade(Palette.OffWhite, 0.8f));
     }
 
-    public static void Guitar(Pen pen, Wearer who)
-    {
-        pen.Limb(-54, -60, -84, -118, 6, 5, Palette.Leather, Look.Small);
-        pen.Smooth("-94,-112 -78,-120 -84,-144! -104,-138!", who.Accent, Look.Small);
-        pen.Smooth("-30,-64 -58,-76 -74,-54 -66,-40 -78,-16 -58,4 -26,-4 -16,-30", who.Accent, Look.Metal);
-        pen.Disc(-48, -32, 9, Palette.Ink, Look.Mark);
-        pen.Line("M-42-20L-88-126", 2.5f, Palette.OffWhite);
-    }
-
     public static void Basket(Pen pen, Wearer who)
     {
         pen.Smooth("-54,-62 -82,-92 -74,-110! -54,-94 -48,-72", Leaf, Look.Small);
@@ -82,13 +73,6 @@ static class BackItemArt
         }
         pen.Smooth("-76,-80! -38,-90! -18,-12 -38,0!", Palette.Leather);
         pen.Line("M-70-66L-36-74", 5, who.Accent);
-    }
-
-    /// <summary>For those who must be wound up.</summary>
-    public static void Key(Pen pen, Wearer who)
-    {
-        pen.Limb(-20, -34, -56, -34, 6, 6, Palette.Gold, Look.Small);
-        pen.Thick("M-58-36Q-62-66-82-58Q-96-46-62-34Q-96-22-82-10Q-62-2-58-32", 11, Palette.Gold, Look.Small);
     }
 
     public static void Parcel(Pen pen, Wearer who)

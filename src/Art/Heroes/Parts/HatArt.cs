@@ -22,18 +22,6 @@ static class HatArt
         FeltEdge(pen, who);
     }
 
-    /// <summary>With an ace in the hatband.</summary>
-    public static void Gambler(Pen pen, Wearer who)
-    {
-        FeltCrown(pen, who);
-        pen.At(-24, -100, -14, () =>
-        {
-            pen.Box(-15, -48, 30, 48, 5, Palette.OffWhite, Look.Small);
-            pen.Smooth("0,-40! 9,-27! 0,-14! -9,-27!", Tone.Hex("#E8354F"), Look.Mark);
-        });
-        FeltEdge(pen, who);
-    }
-
     static void FeltCrown(Pen pen, Wearer who) =>
         pen.Smooth("-42,-92! -44,-132 -14,-150 8,-140 34,-152 50,-128 54,-94!", who.Accent);
 
@@ -101,15 +89,6 @@ static class HatArt
         pen.Oval(16, -95, 2.5f, 3, Palette.Ink, Look.Mark);
     }
 
-    /// <summary>Pointed in front, with a long feather.</summary>
-    public static void Archer(Pen pen, Wearer who)
-    {
-        pen.Smooth("-30,-104! -66,-132 -110,-138 -128,-124! -110,-108 -70,-96", who.Accent, Look.Small);
-        pen.Line("M-34-102Q-70-120-116-126", 3, Tone.Shade(who.Accent));
-        pen.Smooth("-54,-82! -52,-118 -22,-142 14,-136 60,-104 102,-80! 60,-92", who.Main);
-        pen.Smooth("-66,-94! -20,-96 40,-96 112,-78! 60,-70 0,-72 -56,-66!", Tone.Shade(who.Main, 0.4f), Look.Small);
-    }
-
     public static void Jester(Pen pen, Wearer who)
     {
         pen.Smooth("-54,-80! -58,-116 -90,-124 -112,-88! -116,-136 -70,-164 -14,-138 4,-112 6,-82!", who.Main);
@@ -136,25 +115,4 @@ static class HatArt
         });
         pen.Smooth("20,-84! 60,-90 94,-78 96,-68! 56,-72 22,-72!", Palette.Gold, Look.Small);
     }
-
-    static void Hood(Pen pen, Wearer who)
-    {
-        pen.Smooth(
-            "66,-58! 58,-84 34,-92 2,-88 -22,-70 -30,-40 -22,-6 0,8! -34,18 -66,4 -78,-40 -74,-92 -96,-128! -44,-134 " +
-            "12,-140 56,-122 78,-86",
-            who.Main, new Look { Depth = 11, Rim = 6 });
-        pen.Line("M66-62Q58-86 32-97Q14-98 0-93Q-18-86-27-73Q-36-56-35-40Q-34-20-28-6", 5, who.Accent);
-        pen.Line("M-70-112Q-46-104-34-84", 3.5f, Tone.Shade(who.Main, 1.2f));
-    }
-
-    /// <summary>A hood with a cloth before the mouth.</summary>
-    public static void Cowl(Pen pen, Wearer who)
-    {
-        pen.Smooth("-30,-24 0,-30 32,-32 60,-26! 56,0 30,16 0,14 -28,4", who.Accent, Look.Small);
-        pen.Line("M-12-16Q20-8 50-16M-4 0Q20 6 42-2", 3.2f, Tone.Shade(who.Accent));
-        Hood(pen, who);
-    }
-
-    public static void HoodBack(Pen pen, Wearer who) =>
-        pen.Smooth("0,-118 -46,-110 -72,-70 -70,-20 -44,8 0,12 30,0 40,-60", Tone.Shade(who.Main, 0.6f));
 }

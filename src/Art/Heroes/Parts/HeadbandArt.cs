@@ -88,31 +88,12 @@ static class HeadbandArt
             Flower(pen, x, y, colour);
     }
 
-    public static void Feathers(Pen pen, Wearer who)
-    {
-        pen.Smooth("-54,-76! -20,-96 30,-100 62,-88! 62,-74! 20,-84 -20,-80 -52,-62!", who.Accent, Look.Small);
-        pen.Disc(-30, -82, 9, Palette.Gold, Look.Small);
-    }
-
-    public static void FeathersBack(Pen pen, Wearer who)
-    {
-        Feather(pen, who.Main, 20);
-        Feather(pen, Palette.OffWhite, -4);
-        Feather(pen, who.Accent, -30);
-    }
-
     public static void StarBand(Pen pen, Wearer who)
     {
         pen.Smooth("-54,-80! -10,-102 40,-102 64,-88! 64,-78! 36,-90 -8,-90 -52,-68!", Palette.Gold, Look.Small);
         pen.Star(22, -112, 28, 13, Palette.Gold, Look.Metal);
         pen.Glow(22, -112, 48, Palette.Gold, 0.4f);
     }
-
-    static void Feather(Pen pen, SKColor colour, float turn) => pen.At(-30, -84, turn, () =>
-    {
-        pen.Smooth("-4,0! -18,-40 -14,-82 2,-104! 14,-78 14,-36 6,0!", colour, Look.Small);
-        pen.Line("M2 0Q-2-50 2-88", 3, Tone.Shade(colour));
-    });
 
     static void Flower(Pen pen, float x, float y, SKColor colour)
     {

@@ -8,21 +8,16 @@ public sealed record Headwear(PartDrawing? Front, PartDrawing? Back = null, bool
 
     public static readonly Headwear Cap = new(HatArt.Cap) { CoversCrown = true };
     public static readonly Headwear Brim = Hat(HatArt.Brim);
-    public static readonly Headwear Gambler = Hat(HatArt.Gambler);
     public static readonly Headwear Beanie = Hat(HatArt.Beanie);
     public static readonly Headwear TopHat = Hat(HatArt.TopHat);
     public static readonly Headwear Toque = Hat(HatArt.Toque);
     public static readonly Headwear Wizard = Hat(HatArt.Wizard);
     public static readonly Headwear Straw = Hat(HatArt.Straw);
     public static readonly Headwear Tricorn = Hat(HatArt.Tricorn);
-    public static readonly Headwear Archer = Hat(HatArt.Archer);
     public static readonly Headwear Jester = Hat(HatArt.Jester);
     public static readonly Headwear Propeller = Hat(HatArt.Propeller);
-    public static readonly Headwear Cowl = new(HatArt.Cowl, HatArt.HoodBack, Hides: true);
 
     public static readonly Headwear HardHat = Hat(HelmetArt.HardHat);
-    public static readonly Headwear Horns = Hat(HelmetArt.Horns);
-    public static readonly Headwear Aviator = Hat(HelmetArt.Aviator);
     public static readonly Headwear Knight = new(HelmetArt.Knight, HelmetArt.KnightPlume, Hides: true);
     public static readonly Headwear Bubble = new(HelmetArt.Bubble, HelmetArt.BubbleBack);
 
@@ -34,7 +29,6 @@ public sealed record Headwear(PartDrawing? Front, PartDrawing? Back = null, bool
     public static readonly Headwear Crown = new(HeadbandArt.Crown) { CoversCrown = true };
     public static readonly Headwear WeatherVane = new(HeadbandArt.WeatherVane) { CoversCrown = true };
     public static readonly Headwear Wreath = new(HeadbandArt.Wreath);
-    public static readonly Headwear Feathers = new(HeadbandArt.Feathers, HeadbandArt.FeathersBack);
     public static readonly Headwear Star = new(HeadbandArt.StarBand);
 
     /// <summary>No room on top for ears or feelers.</summary>

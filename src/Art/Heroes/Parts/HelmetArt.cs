@@ -18,29 +18,6 @@ static class HelmetArt
         pen.Glow(44, -102, 34, Tone.Hex("#FFE88A"), 0.6f);
     }
 
-    public static void Horns(Pen pen, Wearer who)
-    {
-        pen.Smooth("-44,-92 -78,-104 -92,-146! -62,-128 -30,-118", Palette.OffWhite);
-        pen.Smooth("40,-114 66,-128 84,-158! 90,-120 62,-90", Palette.OffWhite);
-        pen.Line(
-            "M-64-104L-56-118M-76-114L-66-124M62-102L72-116M70-114L80-126", 3.5f, Tone.Shade(Palette.OffWhite, 0.8f));
-        pen.Smooth("-60,-68! -56,-112 -16,-136 32,-132 62,-104 66,-70! 40,-80! 30,-68! 4,-78", Palette.Steel, Dome);
-        pen.Smooth("-2,-136! 14,-136! 16,-82! 0,-82!", Tone.Shade(Palette.Steel, 0.4f), Look.Small);
-        pen.Smooth("-62,-82! 0,-92 68,-84! 66,-70! 0,-76 -60,-66!", who.Accent, Look.Small);
-        for (int x = -46; x <= 54; x += 20)
-            pen.Oval(x, -80 + MathF.Abs(x - 4) * 0.07f, 3.2f, 3.2f, Palette.Gold, Look.Mark);
-    }
-
-    public static void Aviator(Pen pen, Wearer who)
-    {
-        pen.Smooth(
-            "62,-78! 60,-108 24,-130 -22,-126 -56,-98 -62,-54 -48,-10! -22,-12! -18,-56 0,-80 32,-84",
-            Palette.Leather, new Look { Depth = 10, Rim = 5 });
-        pen.Line("M-2-126Q-26-104-30-70", 3.5f, Tone.Shade(Palette.Leather, 1.1f));
-        pen.Disc(-38, -40, 8, Tone.Lit(Palette.Leather, 0.5f), Look.Small);
-        HeadbandArt.Goggles(pen, who);
-    }
-
     /// <summary>Open in front, with a guard for the cheek.</summary>
     public static void Knight(Pen pen, Wearer who)
     {

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Brast;
 using Host;
 
@@ -28,6 +29,10 @@ partial class AssetsManager
     public List<TowerDungeon> TowerDungeonConfigs => TowerDungeonConfigs_A;
     public OrderedDictionary<int, GuideConfig> guideConfigs => guideConfigs_A;
     public OrderedDictionary<int, GuideEquipConfig> guideEquipConfigs => guideEquipConfigs_A;
+
+    /// <summary>The stage at which a feature opens, counted from the first of the game.</summary>
+    public int OpeningOf(Feature feature) =>
+        int.Parse(SpecialConfigPair[$"{(int)feature}"].UnlockID, CultureInfo.InvariantCulture);
 
     public EnemyAtkModConfig GetEnemyAtkMod(string name) => AllEnemyAtkModPair[name];
 

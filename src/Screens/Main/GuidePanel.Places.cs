@@ -18,7 +18,7 @@ partial class GuidePanel
         }
         if (UnlockStage(tab) is int stage && IsLocked(tab))
         {
-            ThisScope.Need<TipsExecutor>().Show(OpensWhen(stage));
+            ThisScope.Need<TipsExecutor>().Show(Locks.Describe(ThisScope, stage));
             return;
         }
         if (tab == onPanleType)
@@ -30,15 +30,6 @@ partial class GuidePanel
         ShowResource(tab);
         if (tab == PanleType.main)
             ComeBack();
-    }
-
-    /// <summary>In the chapter that the player is in, the stage says more.</summary>
-    string? OpensWhen(int stage)
-    {
-        var (chapter, number) = ThisScope.Need<AssetsManager>().GetChapterAndProcessFoeIndex(stage - 1);
-        return chapter == sceneManager.Chapter.Value
-            ? I18n.GetFormattedText("Main_text_lockstage", number)
-            : I18n.GetFormattedText("Main_text_lock", chapter);
     }
 
     /// <summary>The battle is in front again, and lessons about other places are over.</summary>

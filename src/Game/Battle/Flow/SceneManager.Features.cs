@@ -1,4 +1,3 @@
-using System.Globalization;
 using Brast;
 using Marrowfel.UI;
 
@@ -10,8 +9,6 @@ partial class SceneManager
     /// <summary>The stage at which players are asked once how they like the game.</summary>
     const int PopRateLimit = 70;
 
-    /// <summary>From here on a player has all batteries.</summary>
-    const int BatteriesFrom = 100;
     const int FewBatteries = 2;
 
     // The stages at which features open.
@@ -24,6 +21,9 @@ partial class SceneManager
     public int fuli { get; private set; }           // daily rewards
     public int juese { get; private set; }          // heroes and their equipment
     public int FlyBox { get; private set; }         // prizes that float over the battle
+
+    /// <summary>Whether the campaign has come so far. A chapter that begins anew closes nothing that has a lesson.</summary>
+    public bool IsOpen(Feature feature) => Level.Value >= assetsManager.OpeningOf(feature);
 
     /// <summary>Their lesson opens them too.</summary>
     public bool AreHeroesOpen => Level.Value >= juese || tutorialManager.TutorialSaveData.RoleLevel;
@@ -47,21 +47,18 @@ partial class SceneManager
 
     void InitSpecialLevel()
     {
-        OpenTask = Opening("9");
-        Dungeon = Opening("4");
-        dianchi = Opening("1");
-        baoxiang = Opening("2") - 1;
-        daystore = Opening("7");
-        zhaomu = Opening("6");
-        fuli = Opening("8");
-        juese = Opening("3");
-        FlyBox = Opening("11");
+        OpenTask = assetsManager.OpeningOf(Feature.Tasks);
+        Dungeon = assetsManager.OpeningOf(Feature.Dungeons);
+        dianchi = assetsManager.OpeningOf(Feature.Battery);
+        baoxiang = assetsManager.OpeningOf(Feature.Boxes) - 1;
+        daystore = assetsManager.OpeningOf(Feature.DailyStore);
+        zhaomu = assetsManager.OpeningOf(Feature.Recruiting);
+        fuli = assetsManager.OpeningOf(Feature.Rewards);
+        juese = assetsManager.OpeningOf(Feature.Heroes);
+        FlyBox = assetsManager.OpeningOf(Feature.FlyingGifts);
         FlyAdTime = assetsManager.ConstantConfigPair["27"].value * 60;
         FlyAdCloseTime = assetsManager.ConstantConfigPair["26"].value * 60;
     }
-
-    int Opening(string function) =>
-        int.Parse(assetsManager.SpecialConfigPair[function].UnlockID, CultureInfo.InvariantCulture);
 
     /// <summary>Buttons appear, tabs lose their locks.</summary>
     void RefreshFeatures()
@@ -85,7 +82,7 @@ partial class SceneManager
         if (level >= OpenTask)
             taskManager.OpenTask();
         AskForRating(level);
-        if (level >= BatteriesFrom && fortManager.fortSaveData.batteryIDs.Count <= FewBatteries)
+        if (IsOpen(Feature.BetterBatteries) && fortManager.fortSaveData.batteryIDs.Count <= FewBatteries)
             foreach (int id in assetsManager.BatteryTypes.Keys)
                 fortManager.UnLockBattery(id);
         StartPromotions(level);

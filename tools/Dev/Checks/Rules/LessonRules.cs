@@ -31,7 +31,7 @@ public sealed class LessonRules : Rule
     {
         var features = content.Table<FunctionConfig>("FunctionConfig.json")
             .Unique(row => row.Function)
-            .Has(["1", Boxes, Heroes, "4", Recruiting, "7", "8", "9", FirstHero, "11"], row => row.Function)
+            .Has(Enum.GetValues<Feature>().Select(feature => $"{(int)feature}"), row => row.Function)
             .Each(row => int.TryParse(row.UnlockID, out _))
             .Refers(
                 row => [row.UnlockID], content.Heroes.Keys(row => row.ID), "hero",

@@ -1,0 +1,43 @@
+using System.Globalization;
+using Host;
+using Utility;
+
+namespace Marrowfel.UI;
+
+/// <summary>Counts down by itself on a clock of the interface, and says once when the time is over.</summary>
+public sealed class TimeLeft : Component
+{
+    public required Label Text { get; init; }
+
+    DateTime end;
+    Action? over;
+    int shown = -1;
+
+    /// <param name="end">By the trusted clock, in universal time.</param>
+    /// <param name="over">Called once, in the frame in which the time ends.</param>
+    public void Until(DateTime end, Action? over = null)
+    {
+        (this.end, this.over, shown) = (end, over, -1);
+        Refresh();
+    }
+
+    /// <summary>Such as 02:05:09; from a day on 3d 02:05.</summary>
+    public static string Format(TimeSpan time) => time.Days > 0
+        ? string.Create(CultureInfo.InvariantCulture, $"{time.Days}d {time.Hours:00}:{time.Minutes:00}")
+        : time.ToString(@"hh\:mm\:ss", CultureInfo.InvariantCulture);
+
+    protected override void Update(float dt) => Refresh();
+
+    void Refresh()
+    {
+        if (shown == 0)
+            return;
+        int left = (int)Math.Max(0, Math.Ceiling((end - TimeSystem.GetTime()).TotalSeconds));
+        if (left == shown)
+            return;
+        shown = left;
+        Text.Text = Format(TimeSpan.FromSeconds(left));
+        if (left == 0)
+            over?.Invoke();
+    }
+}

@@ -254,7 +254,7 @@ public sealed class RewardScreenTests : PlayedGame
         Get<BatteryAdExecutor>().Show((int)EDropItemType.Key, "shop_key_1");
         Play(0.1f);
         var shop = (BatteryAdPanel)Get<BatteryAdExecutor>().GetPanel()!;
-        shop.allBtn.onClick.Invoke();
+        shop.picker.allBtn.onClick.Invoke();
         Assert.Equal(chosen, shop.BuyNumber);
         shop.shopBtn.onClick.Invoke();
         Assert.Equal((keys, left), (Balances.KeyProperty.Value, Balances.DiamondProperty.Value.ToInt()));

@@ -14,6 +14,6 @@ public sealed class BuyMorePage : GamePage
         game.Need<ProfitManager>().DiamondProperty.Value = new BigNum(1840);
         game.Need<BatteryAdExecutor>().Show((int)EDropItemType.Key, "shop_key_1");
         stage.Step(0);
-        ((BatteryAdPanel)game.Need<BatteryAdExecutor>().GetPanel()!).allBtn.onClick.Invoke();
+        ((BatteryAdPanel)game.Need<BatteryAdExecutor>().GetPanel()!).picker.allBtn.onClick.Invoke();
     }
 }

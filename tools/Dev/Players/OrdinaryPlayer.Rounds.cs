@@ -128,7 +128,7 @@ partial class OrdinaryPlayer
         Wait(PageTime);
         if (Game.Get<BatteryAdExecutor>().GetPanel() is not BatteryAdPanel offer)
             return;
-        TryPress(offer.allBtn);
+        TryPress(offer.picker.allBtn);
         TryPress(offer.shopBtn);
         Wait(PageTime);
         ClearTo(gate.Node);

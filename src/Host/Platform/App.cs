@@ -57,12 +57,15 @@ public sealed class App
 
     public bool HasQuit { get; private set; }
 
-    /// <summary>The one object of a type in this run of the program, made when it is first asked for.</summary>
+    /// <summary>The one object of a type in this run of the program, made when it is first asked for; on any thread.</summary>
     public T Single<T>(Func<T> make) where T : class
     {
-        if (!singles.TryGetValue(typeof(T), out var single))
-            singles[typeof(T)] = single = make();
-        return (T)single;
+        lock (singles)
+        {
+            if (!singles.TryGetValue(typeof(T), out var single))
+                singles[typeof(T)] = single = make();
+            return (T)single;
+        }
     }
 
     public T Single<T>() where T : class, new() => Single(static () => new T());

@@ -17,6 +17,7 @@ partial class RolePanel
         panel.InfoBtn = panel.AddTab(2, "album");
         panel.BattleBtn = panel.AddTab(3, "attack");
         panel.SubRolePanle = SubRolePanle.In(page);
+        panel.SubRoleBagPanle = SubRoleBagPanle.In(page);
         return root;
     }
 

@@ -14,6 +14,7 @@ public sealed partial class RolePanel : TabPanel
     public Tab InfoBtn = null!;
     public Tab BattleBtn = null!;
     public SubRolePanle SubRolePanle = null!;
+    public SubRoleBagPanle SubRoleBagPanle = null!;
 
     readonly Dictionary<RolePanleType, SubPanel> panels = [];
     TitleTool titleTool = null!;
@@ -29,6 +30,7 @@ public sealed partial class RolePanel : TabPanel
         roleDataManager = scope.Need<RoleDataManager>();
         fortManager = scope.Need<FortManager>();
         panels.Add(RolePanleType.Role, SubRolePanle);
+        panels.Add(RolePanleType.Bag, SubRoleBagPanle);
         foreach (var page in panels.Values)
             page.OnInit();
         titleTool = new TitleTool(

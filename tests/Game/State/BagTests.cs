@@ -1,4 +1,5 @@
 using Marrowfel;
+using Utility;
 
 namespace Game.Tests.State;
 
@@ -92,6 +93,35 @@ public sealed class BagTests : PlayedGame
         bag.UpdatePointIDs();
         Assert.Empty(bag.canPointIDS);
         Assert.Equal([2, 1, 3], bag.bagSaveData.IntegralIDs);
+    }
+
+    [Fact]
+    public void Gifts_hold_what_they_say_and_can_not_be_opened_twice()
+    {
+        var balances = Get<ProfitManager>();
+        foreach (int id in new[] { GoldGift, (int)EDropItemType.DustBox, (int)EDropItemType.StoneBox })
+        {
+            bag.SetBagData(id, 12);
+            var (items, amount) = bag.ContentOf(bag.GetBagItem(id));
+            var before = Balance(items.Single());
+            Assert.True(bag.OpenGifts(id, 10));
+            Assert.False(bag.OpenGifts(id, 3));
+            Assert.False(bag.OpenGifts(id, 0));
+            Assert.Equal(((amount * 10).ToInt(), 2), ((Balance(items[0]) - before).ToInt(), bag.GetBagItem(id).number));
+        }
+        // Wildcards are for the player to choose, boxes have a page of their own.
+        foreach (int id in new[] { (int)EDropItemType.AllRedFragment, WoodBox })
+        {
+            bag.SetBagData(id, 1);
+            Assert.False(bag.OpenGifts(id, 1));
+        }
+
+        BigNum Balance(int item) => (EDropItemType)item switch
+        {
+            EDropItemType.Coin => balances.CoinProperty.Value,
+            EDropItemType.Dust => balances.DustProperty.Value,
+            _ => balances.StoneProperty.Value,
+        };
     }
 
     void SetBox(TreasureBox box)

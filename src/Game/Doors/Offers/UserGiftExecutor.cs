@@ -2,8 +2,10 @@ using Brast.UI;
 
 namespace Marrowfel.UI;
 
-/// <summary>Its panel isn't built yet.</summary>
-public sealed class UserGiftExecutor : UnbuiltExecutor
+/// <summary>Opens <c>UserGiftPanel</c> with [<see cref="BagItem"/> gift].</summary>
+public sealed class UserGiftExecutor : UIExecutor
 {
     public override EUILayer UILayer => EUILayer.pop;
+
+    public override bool Escape() => Close(destroy: false);
 }

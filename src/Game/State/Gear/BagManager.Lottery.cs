@@ -8,6 +8,14 @@ partial class BagManager
     /// <summary>Opens a box once: counts it and draws what is in it. Whoever asks grants the result.</summary>
     public (List<int> ids, List<EGoodsType> types, List<int> numbers) Lottery(Typeofdraw type)
     {
+        var prizes = DrawOnce(type);
+        SaveData();
+        return prizes;
+    }
+
+    /// <summary>The same without saving, for whoever opens many.</summary>
+    (List<int> ids, List<EGoodsType> types, List<int> numbers) DrawOnce(Typeofdraw type)
+    {
         var box = assetsManager.TreasureBoxs[type];
         List<int> ids = [];
         List<EGoodsType> types = [];
@@ -23,13 +31,14 @@ partial class BagManager
             int one = MathUtils.GetRandomByWeight(pool.Weight);
             ids.Add(pool.Content[one]);
             types.Add(pool.EGoodsType[one]);
-            numbers.Add(type == Typeofdraw.Goldgiftpack ? SecondsOfIncome(pool.Number[one]) : pool.Number[one]);
+            numbers.Add(AmountOf(type, pool.Number[one]));
         }
         bagSaveData.point += box.Points;
-        SaveData();
         return (ids, types, numbers);
     }
 
-    int SecondsOfIncome(int seconds) =>
-        int.CreateSaturating((double)seconds * profitManager.IncomeConfig.coin_value);
+    /// <summary>The gift of coins counts in seconds of idle income, so that it is worth as much at any time.</summary>
+    int AmountOf(Typeofdraw type, int number) => type == Typeofdraw.Goldgiftpack
+        ? int.CreateSaturating((double)number * profitManager.IncomeConfig.coin_value)
+        : number;
 }

@@ -1,0 +1,43 @@
+using Brast;
+using Host;
+using Marrowfel;
+using Marrowfel.UI;
+
+namespace Dev.Pages;
+
+/// <summary>
+/// The bag. Subjects: "empty" no gifts, "materials", "boxes", "fragments" the other kinds, "more" ways to get dust,
+/// "gift" the window that opens a coin gift, "gifts" the same for all of one kind.
+/// </summary>
+public sealed class BagPage : GamePage
+{
+    static readonly string[] kinds = ["gifts", "materials", "boxes", "fragments"];
+
+    protected override void Arrange(ILifeScope game, Stage stage)
+    {
+        Growth.Give(game, Subject);
+        var bag = game.Need<BagManager>();
+        if (Subject != "empty")
+            foreach (var (item, number) in new[] { (1, 3), (2, 14), (3, 1), (5, 12), (6, 4), (7, 8), (9, 6), (24, 48) })
+                bag.SetBagData(item, number);
+        game.Need<GuideExecutor>().Invoke(GuideExecutor.Msg_OpenRole, []);
+        stage.Step(0);
+        var panel = (RolePanel)game.Need<RoleExecutor>().GetPanel()!;
+        panel.BagBtn.Button.onClick.Invoke();
+        var page = panel.SubRoleBagPanle;
+        int kind = Array.IndexOf(kinds, Subject == "more" ? "materials" : Subject);
+        page.Kinds.All[Math.Max(0, kind)].Button.onClick.Invoke();
+        stage.Step(0);
+        if (Subject == "more")
+        {
+            page.ipagelist_Bag.Node.All<BagCell>()[1].Button.onClick.Invoke();
+            page.btn_Sale.onClick.Invoke();
+        }
+        if (Subject is not ("gift" or "gifts"))
+            return;
+        game.Need<UserGiftExecutor>().Show(bag.GetBagItem(Subject == "gift" ? 1 : 2));
+        stage.Step(0);
+        var gift = (UserGiftPanel)game.Need<UserGiftExecutor>().GetPanel()!;
+        (Subject == "gift" ? gift.picker.addBtn : gift.picker.allBtn).onClick.Invoke();
+    }
+}

@@ -10,58 +10,85 @@ namespace Marrowfel.UI;
 public sealed class WaysToGet : Component
 {
     const int Most = 3;
+    const float Step = 110;
 
     public required IButton tipsClose { get; init; }
     public required ItemCell Thing { get; init; }
     public required Label tipsTiyle { get; init; }
     public required Label tipsName { get; init; }
     public required Label tipsDes { get; init; }
-
-    /// <summary>One for each way, from below.</summary>
     public required PriceTag[] buyItems { get; init; }
 
-    /// <summary>Hidden until it is shown.</summary>
-    public static WaysToGet In(Node parent, float x, float y, float width, float height)
+    /// <summary>What is shown and hidden with it.</summary>
+    public required Node Layer { get; init; }
+
+    public bool IsShown => Layer.Active;
+
+    /// <summary>A card on a page.</summary>
+    public static WaysToGet In(Node page, float x, float y, float width, float height)
     {
-        const float Size = 108;
-        var card = parent.Card(x, y, width, height);
+        var card = page.Card(x, y, width, height);
         card.Catches = true;
-        var node = card.Node;
-        node.Active = false;
-        float top = height / 2;
-        var tags = Enumerable.Range(0, Most).Select(i => PriceTag.In(node, 0, 62 - top + i * 104, width - 36, 96, 28));
-        return node.Add(new WaysToGet
+        return Fill(card.Node, card.Node, 0);
+    }
+
+    /// <summary>A small window in front of another one.</summary>
+    public static WaysToGet Over(Node panel, float width, float height)
+    {
+        const float Edge = 26;
+        var layer = panel.Cover("ways");
+        var ground = layer.Ground();
+        var ways = Fill(layer.Frame(0, 0, width, height), layer, Edge);
+        ground.onClick.AddListener(ways.Hide);
+        return ways;
+    }
+
+    /// <param name="edge">The width of the frame.</param>
+    static WaysToGet Fill(Node place, Node layer, float edge)
+    {
+        float width = place.Size.X - 2 * edge;
+        float top = place.Size.Y / 2 - edge;
+        layer.Active = false;
+        return place.Add(new WaysToGet
         {
-            tipsTiyle = node.Heading(-26, top - 44, width - 120, 28),
-            tipsClose = node.CloseButton(width / 2 - 40, top - 40, 76),
-            Thing = node.Cell(0, top - 142, Size),
-            tipsName = node.Heading(0, top - 224, width - 30, 28, side: Side.Middle),
-            tipsDes = node.Paragraph(0, top - 298, width - 40, 96, 20, side: Side.Middle),
-            buyItems = [.. tags],
+            Layer = layer,
+            tipsTiyle = place.Heading(-26, top - 44, width - 120, 28),
+            tipsClose = place.CloseButton(width / 2 - 40, top - 40, 76),
+            Thing = place.Cell(0, top - 142, 108),
+            tipsName = place.Heading(0, top - 224, width - 30, 28, side: Side.Middle),
+            tipsDes = place.Paragraph(0, top - 298, width - 40, 96, 20, side: Side.Middle),
+            buyItems =
+            [
+                .. Enumerable.Range(0, Most)
+                    .Select(i => PriceTag.In(place, 0, 62 - top + i * Step, width - 36, 96, 28)),
+            ],
         });
     }
 
-    protected override void Created() => tipsClose.onClick.AddListener(Hide);
-
-    public void Hide() => Node.Active = false;
-
+    /// <param name="goods">What holds the item, the best way first.</param>
     public void Show(ILifeScope scope, int id, params ReadOnlySpan<string> goods)
     {
         var assets = scope.Need<AssetsManager>();
         var item = assets.ItemPair[id];
-        Node.Active = true;
+        Layer.Active = true;
+        Thing.Show(assets.GetItemQuality(item.Quality), assets.GetItemSprite(id), "");
+        tipsTiyle.Text = I18n.GetText("Main_title_access");
+        tipsName.Text = I18n.GetText(item.NameDes[0]);
+        tipsDes.Text = I18n.GetText(item.Des.FirstOrDefault(""));
+        // They stand on the ground of the card.
         for (int i = 0; i < buyItems.Length; i++)
         {
             buyItems[i].Node.Active = i < goods.Length;
             if (i < goods.Length)
-                Offer(scope, buyItems[i], id, assets.AllGoodsConfigPair[goods[i]]);
+                Offer(scope, buyItems[i], id, assets.AllGoodsConfigPair[goods[^(i + 1)]]);
         }
-        Thing.Show(assets.GetItemQuality(item.Quality), assets.GetItemSprite(item.ItemId), "");
-        tipsTiyle.Text = I18n.GetText("Main_title_access");
-        tipsName.Text = I18n.GetText(item.NameDes[0]);
-        tipsDes.Text = I18n.GetText(item.Des.FirstOrDefault(""));
     }
-    void Offer(ILifeScope scope, PriceTag tag, int item, GoodsConfig goods)
+
+    public void Hide() => Layer.Active = false;
+
+    protected override void Created() => tipsClose.onClick.AddListener(Hide);
+
+    static void Offer(ILifeScope scope, PriceTag tag, int item, GoodsConfig goods)
     {
         var store = scope.Need<StoreManager>();
         tag.Button.onClick.RemoveAllListeners();

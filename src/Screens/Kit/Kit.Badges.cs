@@ -42,6 +42,15 @@ public static partial class Kit
         return label;
     }
 
+    /// <summary>Somebody sleeps here.</summary>
+    public static Node Snore(this Node parent, float x, float y)
+    {
+        var snore = parent.Box(x, y, 0, 0, "snore");
+        foreach (var (letter, size) in new[] { (0, 46), (1, 36), (2, 25) })
+            snore.Title(34 * letter, 40 * letter, 60, size, "z").Node.Angle = -8;
+        return snore;
+    }
+
     /// <summary>Up to five stars, more in the next colour.</summary>
     public static StarRow Stars(this Node parent, float x, float y, float radius)
     {

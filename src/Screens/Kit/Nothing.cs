@@ -18,8 +18,7 @@ public sealed class Nothing : Component
         corner.Active = false;
         corner.Shine(0, 84, 340, Palette.OffWhite.WithAlpha(60));
         corner.Effect(MakeSleeper, -10, 10, 0.9f);
-        foreach (var (letter, height) in new[] { (0, 46), (1, 34), (2, 24) })
-            corner.Title(110 + 34 * letter, 150 + 40 * letter, 60, height, "z").Node.Angle = -8;
+        corner.Snore(110, 150);
         var text = corner.Paragraph(0, -66, 580, 90, 27, side: Side.Middle);
         text.Up = Side.Middle;
         var button = corner.Button(ButtonColour.Green, 0, -168, 320, 104, out var buttonText);

@@ -67,7 +67,10 @@ public sealed class TurretTests : PlayedGame
         Assert.Equal((1800, 1.5f), (Fort.OnFortSecond, Scene.TimeScale.Value));
         Restart();
         Assert.Equal((1800, 1.5f), (Fort.OnFortSecond, Scene.TimeScale.Value));
-        Fort.UserBattery(2, 1);
+        Assert.False(Fort.UserBattery(2, 1));
+        Fort.UnLockBattery(2);
+        Assert.Equal((1, null), (Fort.LostBy(2)?.ID, Fort.LostBy(1)));
+        Assert.True(Fort.UserBattery(2, 1));
         Assert.Equal((600, 2f), (Fort.OnFortSecond, Scene.TimeScale.Value));
         Assert.False(Get<BagManager>().BatteryRed());
     }

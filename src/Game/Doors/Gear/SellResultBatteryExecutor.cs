@@ -2,9 +2,13 @@ using Brast.UI;
 
 namespace Marrowfel.UI;
 
-/// <summary>Its panel isn't built yet.</summary>
-public sealed class SellResultBatteryExecutor : UnbuiltExecutor
+/// <summary>
+/// Opens <c>SellResultBatteryPanel</c> with [string running battery, string new one, Action on yes].
+/// </summary>
+public sealed class SellResultBatteryExecutor : UIExecutor
 {
     public override EUILayer UILayer => EUILayer.top;
     public override int SubLayer => 2;
+
+    public override bool Escape() => Close(destroy: true);
 }

@@ -25,11 +25,13 @@ partial class FortManager
     /// <summary>
     /// Spends batteries of the bag. The same kind as the running one adds its time; another kind takes its place.
     /// </summary>
-    public void UserBattery(int ID, int number)
+    /// <returns>False when the bag has too few, or the kind isn't open yet.</returns>
+    public bool UserBattery(int ID, int number)
     {
-        if (number < 1 || !assetsManager.BatteryTypes.TryGetValue(ID, out var battery)
+        if (number < 1 || !fortSaveData.batteryIDs.Contains(ID)
+            || !assetsManager.BatteryTypes.TryGetValue(ID, out var battery)
             || bagManager.GetBagItem(battery.ItemId).number < number)
-            return;
+            return false;
         int left = battery == batteryType ? OnFortSecond : 0;
         OnFortSecond = left + number * battery.Duration * Common.MinusPerSecond;
         bagManager.UpdateBagData(battery.ItemId, -number);
@@ -40,7 +42,13 @@ partial class FortManager
         canFire = false;
         sceneManager.ChangeSceneSpeed(false, battery.Speed);
         sceneExecutor.Invoke(SceneExecutor.MSG_BatterySkel, []);
+        string name = assetsManager.ItemPair[battery.ItemId].NameDes[0];
+        eventManager.ReportUse(name, EventManager.VL_use_battery, number);
+        return true;
     }
+
+    /// <summary>The running battery, if the time that is left on it would be lost to another kind.</summary>
+    public BatteryType? LostBy(int ID) => OnFortSecond > 0 && batteryType?.ID != ID ? batteryType : null;
 
     public void UnLockBattery(int ID)
     {

@@ -95,6 +95,9 @@ public sealed class FireButton : HudPart
     void Fire()
     {
         fortManager.Fire();
+        // The turret fires already; the battery says that it heard the tap.
+        if (fortManager.Automatic)
+            Battery.Node.Pulse();
         sinceLastShot = 0;
         if (isFiring)
             return;

@@ -30,7 +30,7 @@ partial class Stage
         SetSynchronizationContext(this);
         Time += dt;
         DoPostedWork();
-        Pointer.Deliver();
+        Pointer.Deliver(dt);
         for (untilFixedStep -= dt; untilFixedStep <= 0; untilFixedStep += FixedDelta)
             fixedSteps.Run(this, FixedDelta);
         StartNew();

@@ -52,13 +52,13 @@ unsafe partial class Window
                 Press(happened.key);
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when happened.button.Button == SDLButton.SDL_BUTTON_LEFT:
-                Point(Input.Down, happened.button.x, happened.button.y);
+                Point(Input.Down, happened.button.x, happened.button.y, happened.button.timestamp);
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when happened.button.Button == SDLButton.SDL_BUTTON_LEFT:
-                Point(Input.Up, happened.button.x, happened.button.y);
+                Point(Input.Up, happened.button.x, happened.button.y, happened.button.timestamp);
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
-                Point(Input.Move, happened.motion.x, happened.motion.y);
+                Point(Input.Move, happened.motion.x, happened.motion.y, happened.motion.timestamp);
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
                 stage.Pointer.Send(Input.Wheel, new Vector2(happened.wheel.x, happened.wheel.y));
@@ -94,6 +94,11 @@ unsafe partial class Window
             stage.Pointer.Send(Input.Confirm);
     }
 
-    void Point(Input kind, float x, float y) =>
-        stage.Pointer.Send(kind, new Vector2(x, y) * SDL_GetWindowPixelDensity(window));
+    /// <param name="time">When it happened, in nanoseconds of the system's clock.</param>
+    void Point(Input kind, float x, float y, ulong time)
+    {
+        ulong now = SDL_GetTicksNS();
+        float age = now > time ? (now - time) / 1e9f : 0;
+        stage.Pointer.Send(kind, new Vector2(x, y) * SDL_GetWindowPixelDensity(window), age);
+    }
 }

@@ -38,7 +38,6 @@ partial class CasinoPanel
     /// <summary>Points at the button when nothing has happened for a while.</summary>
     public Node tutHand = null!;
 
-    float autoTimmer;
     float tutHandTimmer;
     bool isHeld;
     bool wasLongPress;
@@ -54,6 +53,7 @@ partial class CasinoPanel
         casinoBtn.onPointerExit.AddListener(() => isHeld = false);
         casinoBtn.onClick.AddListener(CasinoBtnClick);
         casinoBtn.onClick.AddListener(() => tutorialManager.CloseTutorial(ETutMode.CasinoUnlock));
+        pointBtn.onClick.AddListener(ExplainPoints);
         vipCloseBtn.onClick.AddListener(() =>
             ThisScope.Need<CasinoCloseExecutor>().Show(() => AskToLeave(byHand: true)));
         autoBtn.onClick.AddListener(() => SetAuto(!casinoManager.CasinoAuto.Value));
@@ -65,15 +65,13 @@ partial class CasinoPanel
     {
         isHeld = true;
         wasLongPress = false;
-        autoTimmer = 0;
     }
 
     void UpdateHold()
     {
         if (!isHeld || casinoManager.CasinoAuto.Value || tutorialManager.FirstSlot)
             return;
-        autoTimmer += DeltaTime;
-        if (autoTimmer < autoCD)
+        if (Stage.Pointer.HeldFor < autoCD)
             return;
         isHeld = false;
         wasLongPress = true;
@@ -83,11 +81,11 @@ partial class CasinoPanel
     void CasinoBtnClick()
     {
         isHeld = false;
-        if (wasLongPress)
-        {
-            wasLongPress = false;
+        // A busy system may tell too late that the button was let go after all.
+        bool isLong = wasLongPress && Stage.Pointer.HeldFor >= autoCD;
+        wasLongPress = false;
+        if (isLong)
             return;
-        }
         if (casinoManager.CasinoAuto.Value)
             SetAuto(false);
         else

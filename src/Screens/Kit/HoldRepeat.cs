@@ -6,7 +6,7 @@ namespace Marrowfel.UI;
 /// <summary>Repeats what a button does for as long as it is held down; a short press does it once.</summary>
 public sealed class HoldRepeat : Component
 {
-    float wait;
+    float next;
     bool isRepeating;
 
     /// <summary>One step; false when the next can't follow, which ends the repetition.</summary>
@@ -19,7 +19,7 @@ public sealed class HoldRepeat : Component
     protected override void Created()
     {
         var button = Node.Need<IButton>();
-        button.onDownClick.AddListener(() => (wait, isRepeating) = (Patience, false));
+        button.onDownClick.AddListener(() => (next, isRepeating) = (Patience, false));
         button.onClick.AddListener(() =>
         {
             if (!isRepeating)
@@ -29,12 +29,10 @@ public sealed class HoldRepeat : Component
 
     protected override void Update(float dt)
     {
-        if (!Node.Need<IButton>().IsPressed || wait == float.PositiveInfinity)
-            return;
-        wait -= dt;
-        if (wait > 0)
+        float held = Stage.Pointer.HeldFor;
+        if (!Node.Need<IButton>().IsPressed || held < next)
             return;
         isRepeating = true;
-        wait = Step() ? Pause : float.PositiveInfinity;
+        next = Step() ? held + Pause : float.PositiveInfinity;
     }
 }

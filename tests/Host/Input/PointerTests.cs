@@ -69,6 +69,21 @@ public sealed class PointerTests
         Assert.Equal(["button leave"], log);
     }
 
+    [Fact]
+    public void A_slow_machine_makes_no_click_longer_than_it_was()
+    {
+        var pointer = stage.Pointer;
+        pointer.Send(Input.Down, default, age: 0.05f);
+        stage.Step(2);                              // the frame before it was slow
+        Assert.Equal(0.05f, pointer.HeldFor, 0.001f);
+        stage.Step(1.5f);
+        Assert.Equal(1.55f, pointer.HeldFor, 0.001f);
+        pointer.Send(Input.Up, default, age: 1.45f);        // and this one tells too late
+        stage.Step(0.1f);
+        stage.Step(0.1f);
+        Assert.Equal(0.2f, pointer.HeldFor, 0.001f);
+    }
+
     [Theory]
     [InlineData("hidden", "button")]
     [InlineData("squeezed", "button")]

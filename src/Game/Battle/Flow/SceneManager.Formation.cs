@@ -1,3 +1,4 @@
+using Brast;
 using Marrowfel.UI;
 
 namespace Marrowfel;
@@ -12,12 +13,24 @@ partial class SceneManager
         var seats = SceneSaveData.RoleExist;
         seats[index] = seats.Contains(roleID) ? NullRoleID : roleID;
         SaveData();
-        casinoExecutor.Invoke(CasinoExecutor.Msg_RefreshPetRoleLevel, []);
+        ShowNewTeam();
         if (init)
             RestartBattle(false, false);
     }
 
-    /// <summary>Seats a hero that the player has just won, while the lessons last.</summary>
+    /// <summary>Wherever the team is seen, also in pages that are open.</summary>
+    void ShowNewTeam()
+    {
+        casinoExecutor.Invoke(CasinoExecutor.Msg_RefreshPetRoleLevel, []);
+        sceneExecutor.Invoke(SceneExecutor.MSG_UpdateRoleScore, []);
+        ThisScope.Need<RoleExecutor>().Invoke(RoleExecutor.Msg_RefreshRoleLevel, []);
+        ThisScope.Need<EquipExecutor>().Invoke(EquipExecutor.Msg_UpdateRole, []);
+    }
+
+    /// <summary>
+    /// Seats a hero that the player has just won, while the lessons last. It walks in with the next wave: what the team
+    /// has reached stays.
+    /// </summary>
     public void AutomaticEntry(string id)
     {
         var seats = SceneSaveData.RoleExist;
@@ -27,7 +40,6 @@ partial class SceneManager
         if (!isFree)
             return;
         roleDataManager.AddRoleFormation(id, seats.IndexOf(NullRoleID), false);
-        RestartBattle(false, true);
     }
 
     /// <summary>The heroes of the formation by their seats.</summary>

@@ -209,8 +209,9 @@ partial class SceneManager
         roleDataManager.AddRoleFormation(firstBuyRoleID, seat, false);
         tutorialManager.TutorialSaveData.OnFirstBuy = OnLoan;
         tutorialManager.SaveData();
-        AddHero(firstBuyRoleID, RoleFormationArray, tutorialManager.TutorialSaveData.RoleShow)
-            .Appear(BorderWidth * 0.5f + 1, null, true);
+        var hero = AddHero(firstBuyRoleID, RoleFormationArray, tutorialManager.TutorialSaveData.RoleShow);
+        hero.Appear(BorderWidth * 0.5f + 1, null, true);
+        BeginFight([hero]);
         RoleCount.Value++;
         RoleCountFinal.Value = RoleCount.Value;
     }
@@ -239,7 +240,5 @@ partial class SceneManager
         roleDataManager.SaveRoleFormation();
         if (seat >= 0)
             UpdataRole(firstBuyRoleID, seat, false);
-        ThisScope.Need<EquipExecutor>().Invoke(EquipExecutor.Msg_UpdateRole, []);
-        ThisScope.Need<RoleExecutor>().Invoke(RoleExecutor.Msg_RefreshRoleLevel, []);
     }
 }

@@ -90,8 +90,6 @@ public sealed partial class ArrangingPanel : UIPanel
         ThisScope.Need<EventManager>().ReportCount(EventManager.VL_formation);
         sceneManager.RestartBattle(false, false);
         ThisScope.Need<GuideExecutor>().Invoke(GuideExecutor.Msg_RoleRedMarks, []);
-        ThisScope.Need<RoleExecutor>().Invoke(RoleExecutor.Msg_RefreshRoleLevel, []);
-        ThisScope.Need<EquipExecutor>().Invoke(EquipExecutor.Msg_UpdateRole, []);
     }
 
     /// <summary>The player has seen them, also those who were unlocked here.</summary>

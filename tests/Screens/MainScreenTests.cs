@@ -117,8 +117,9 @@ public sealed class MainScreenTests : PlayedGame
     public void The_tab_of_boxes_counts_them(int boxes, string shown)
     {
         var tab = ((GuidePanel)Get<GuideExecutor>().GetPanel()!).tabs[(int)PanleType.shop];
-        Assert.False(tab.Mark.Active);
         Get<StoreManager>().Reward(EGoodsType.Box, (int)EDropItemType.WoodBox, 3, null, false);
+        Assert.False(tab.Mark.Active);              // it can't be opened yet
+        Get<SceneManager>().Level.Value = Get<SceneManager>().baoxiang;
         Get<StoreManager>().Reward(EGoodsType.Box, (int)EDropItemType.DiamondBox, boxes - 3, null, false);
         Assert.Equal((true, shown), (tab.Mark.Active, tab.Number.Text));
     }

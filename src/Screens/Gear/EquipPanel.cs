@@ -102,7 +102,7 @@ public sealed partial class EquipPanel : TabPanel
         {
             var (row, slot) = (rows[i], slots[i]);
             row.Details.onClick.AddListener(() => OpenInfo(slot));
-            row.LevelUp.Node.Add(new HoldRepeat { Step = () => Show(equipRise.Raise(curRoleID, slot), row) });
+            row.LevelUp.Node.Add(new HoldRepeat { Step = () => Raise(slot, row) });
         }
         allUpBtn.Node.Add(new HoldRepeat { Step = RaiseAll });
         resetBtn.onClick.AddListener(Reset);
@@ -151,6 +151,22 @@ public sealed partial class EquipPanel : TabPanel
         return roleDataManager.Equip(slot, hero.characterType, hero.EquipLevel[slot]);
     }
 
+    bool Raise(EEquipType slot, EquipRow row)
+    {
+        var plan = roleDataManager.GetEquipPlan(curRoleID);
+        if (!plan.IsCapped(slot) || plan.IsTop(slot) || tutorialManager.EquipLevel)
+            return Show(equipRise.Raise(curRoleID, slot), row);
+        LeadToTurret();
+        return false;
+    }
+
+    /// <summary>No gear outgrows it, and it rises on the heroes' page.</summary>
+    void LeadToTurret()
+    {
+        ThisScope.Need<GuideExecutor>().Invoke(GuideExecutor.Msg_OpenRole, []);
+        ThisScope.Need<TipsExecutor>().Show(I18n.GetText("Role_text_recurrenttips"));
+    }
+
     bool Show(bool hasRisen, params EquipRow[] risen)
     {
         ShowAll();
@@ -166,10 +182,14 @@ public sealed partial class EquipPanel : TabPanel
         return Show(equipRise.RaiseAll(curRoleID), rows);
     }
 
+    /// <summary>Asks first: levels that were won one by one go with a single press.</summary>
     void Reset()
     {
-        equipRise.Reset(curRoleID);
-        ShowAll();
+        string id = curRoleID;
+        if (roleDataManager.GetEquipRefund(id) <= 0)
+            return;
+        string question = I18n.GetFormattedText("Equip_text_resettips", I18n.GetText(assetsManager.RoleDataPair[id].NameID));
+        ThisScope.Need<SellConfirmExecutor>().Show(() => equipRise.Reset(id), null, question, true);
     }
 
     void OpenInfo(EEquipType slot)

@@ -16,6 +16,14 @@ partial class SubRolePanle
         var turret = card.Node;
         var cell = turret.Cell(-459, 2, 90);
         var bar = turret.Bar(-88, -24, 592, 32, "blue", out var next);
+        RoleItem[] items =
+        [
+            RoleItem.In(place, -ColumnStep, 22),
+            RoleItem.In(place, 0, 22),
+            RoleItem.In(place, ColumnStep, 22),
+        ];
+        var hand = place.Hand(374, Top - TurretHeight / 2 - 10);
+        hand.Active = false;
         return place.Add(new SubRolePanle
         {
             userBtn = card.Pressable(),
@@ -27,12 +35,8 @@ partial class SubRolePanle
             userSlider = bar,
             SliderValue = next,
             upBtn = LevelButton.In(turret, 374, 3, 260, 96),
-            Items =
-            [
-                RoleItem.In(place, -ColumnStep, 22),
-                RoleItem.In(place, 0, 22),
-                RoleItem.In(place, ColumnStep, 22),
-            ],
+            turretHand = hand,
+            Items = items,
         });
     }
 }

@@ -17,6 +17,7 @@ public sealed partial class SubRolePanle : SubPanel
     TutorialManager tutorialManager = null!;
     LevelRise levelRise = null!;
     IUnRegister? coinEvent;
+    Tween? pointing;
 
     /// <summary>Balances change many times in a frame; the page is drawn anew once.</summary>
     bool isOld;
@@ -33,6 +34,9 @@ public sealed partial class SubRolePanle : SubPanel
     public required Image userSlider { get; init; }
     public required Label SliderValue { get; init; }
     public required LevelButton upBtn { get; init; }
+
+    /// <summary>Leads from a hero who has to wait for the turret to the turret's button.</summary>
+    public required Node turretHand { get; init; }
 
     public override void OnInit()
     {
@@ -63,6 +67,8 @@ public sealed partial class SubRolePanle : SubPanel
     {
         coinEvent?.UnRegister();
         coinEvent = null;
+        pointing?.Kill();
+        turretHand.Active = false;
         base.OnHide();
     }
 
@@ -113,11 +119,23 @@ public sealed partial class SubRolePanle : SubPanel
         bool hasRisen = levelRise.RaiseHero(id);
         if (hasRisen)
             item.Celebrate();
+        else if (roleDataManager.GetPath(id) is { IsTop: false, Dust: 0, IsCapped: true })
+            PointAtTurret();
         return hasRisen;
+    }
+
+    /// <summary>What holds the heroes stands on the same page.</summary>
+    void PointAtTurret()
+    {
+        const float Seconds = 3;
+        pointing?.Kill();
+        turretHand.Active = true;
+        pointing = Tweens.Wait(Seconds, () => turretHand.Active = false);
     }
 
     bool UserUp()
     {
+        turretHand.Active = false;
         if (tutorialManager.RoleLevel)
             tutorialManager.TutorialNext(ETutMode.RoleLevel, Items[0].LevelUp.Node);
         bool hasRisen = levelRise.RaiseTurret();

@@ -9,6 +9,7 @@ public sealed class SideButton : Component
     UIExecutor? opens;
 
     public required IButton Button { get; init; }
+    public required Node Symbol { get; init; }
     public required Label Text { get; init; }
     public required Node Mark { get; init; }
     public required Label Number { get; init; }

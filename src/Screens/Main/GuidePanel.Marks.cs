@@ -28,8 +28,12 @@ partial class GuidePanel
     void UpdateMask()
     {
         for (int i = 0; i < tabs.Length; i++)
-            tabs[i].Lock(!IsThere((PanleType)i) || IsLocked((PanleType)i));
+            tabs[i].Lock(!IsOpen((PanleType)i));
+        CountBoxes();
+        RoleRedChange();
     }
+
+    bool IsOpen(PanleType tab) => IsThere(tab) && !IsLocked(tab);
 
     void CountBoxes()
     {
@@ -38,14 +42,15 @@ partial class GuidePanel
         for (int box = FirstBox; box <= LastBox; box++)
             count += bag.GetBagItem(box).number;
         var tab = TabOf(PanleType.shop);
-        tab.Mark.Active = count > 0;
+        tab.Mark.Active = count > 0 && IsOpen(PanleType.shop);
         tab.Number.Text = count > MostBoxes ? $"{MostBoxes}+" : count.ToString(CultureInfo.InvariantCulture);
     }
 
     void RoleRedChange()
     {
-        TabOf(PanleType.role).Mark.Active = sceneManager.Level.Value + 1 >= sceneManager.juese && HasHeroNews();
-        TabOf(PanleType.fight).Mark.Active = TeamMarks().Any(marks => marks.EquipRedMark.ContainsValue(true));
+        TabOf(PanleType.role).Mark.Active = IsOpen(PanleType.role) && HasHeroNews();
+        TabOf(PanleType.fight).Mark.Active = IsOpen(PanleType.fight)
+            && TeamMarks().Any(marks => marks.EquipRedMark.ContainsValue(true));
     }
 
     /// <summary>A mark leads to something: places that can't be opened yet have none.</summary>

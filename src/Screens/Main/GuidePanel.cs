@@ -41,8 +41,6 @@ public sealed partial class GuidePanel : UIPanel
         newRole = false;
         Select(PanleType.main);
         UpdateMask();
-        RoleRedChange();
-        CountBoxes();
     }
 
     public override void Invoke(int msgID, object?[] args)

@@ -17,7 +17,7 @@ public sealed partial class TextTests
         Main_btn_ads Main_btn_buymore Main_btn_freegold Main_btn_redemption Main_des_atkbuff Main_des_goldbuff
         Main_des_hpbuff Main_des_level Main_des_min Main_des_times Main_des_timessecond Main_question_type
         Main_text_closetips Main_text_lock Main_text_lockstage Main_title_mission Main_title_use
-        Pack_text_notips Pack_text_sell
+        Equip_text_resettips Main_des_explaincrowns Pack_text_notips Pack_text_sell
         Role_btn_levelup2 Role_des_handbookgift Role_des_newdraws Role_des_nextbreak Role_text_summontips
         Setting_text_oldsaves Setting_text_version
         Store_btn_trial1 Store_des_remainday Store_text_atkadd Store_text_buygold Store_text_gift Store_text_hanggold

@@ -333,6 +333,10 @@ public static partial class R
         public const string Main_btn_notopen = nameof(Main_btn_notopen);
         public const string Main_des_legendslot = nameof(Main_des_legendslot);
         public const string Main_des_legendslot1 = nameof(Main_des_legendslot1);
+        public const string Main_des_explainpower = nameof(Main_des_explainpower);
+        public const string Main_des_explainspeed = nameof(Main_des_explainspeed);
+        public const string Main_des_explainstages = nameof(Main_des_explainstages);
+        public const string Main_des_explaincrowns = nameof(Main_des_explaincrowns);
         public const string Main_des_guidance1 = nameof(Main_des_guidance1);
         public const string Main_des_guidance2 = nameof(Main_des_guidance2);
         public const string Main_des_guidance3 = nameof(Main_des_guidance3);
@@ -1019,6 +1023,7 @@ public static partial class R
         public const string Equip_text_upgrade = nameof(Equip_text_upgrade);
         public const string Equip_text_setbonuses = nameof(Equip_text_setbonuses);
         public const string Equip_btn_reset = nameof(Equip_btn_reset);
+        public const string Equip_text_resettips = nameof(Equip_text_resettips);
         public const string Equip_btn_onelevelup = nameof(Equip_btn_onelevelup);
         public const string Equip_text_suit = nameof(Equip_text_suit);
         public const string Equip_btn_recurrent = nameof(Equip_btn_recurrent);

@@ -18,6 +18,8 @@ partial class ProfitManager
 
     const string OfflinePath = "OfflineSaveDataPath";
 
+    bool isLootLeft;
+
     public OfflineSaveData OfflineSaveData { get; private set; } = new();
 
     /// <summary>What a second is worth in the player's chapter.</summary>
@@ -39,6 +41,7 @@ partial class ProfitManager
     {
         if (!force && !(init && !OfflineSaveData.Unlock))
             return;
+        isLootLeft = false;
         OfflineSaveData.TotalSecond = 0;
         OfflineSaveData.OfflinePool = BigNum.Zero;
         OfflineSaveData.OfflinePoolDust = 0;
@@ -58,6 +61,12 @@ partial class ProfitManager
 
     /// <summary>Seconds that have gathered, and count.</summary>
     public int GetOfflineSeconds() => (int)Math.Min(TimeAway().TotalSeconds, GetOfflineMax());
+
+    /// <summary>The pile is full, or the player has looked at it and left it.</summary>
+    public bool IsLootWaiting => isLootLeft || GetOfflineSeconds() >= GetOfflineMax();
+
+    /// <summary>The player closes the window without collecting what is worth it.</summary>
+    public void LeaveOffline() => isLootLeft = ShowOffline();
 
     public int GetImmediatelyMax() => ImmediatelyMax;
 

@@ -29,6 +29,9 @@ public sealed class TutorialSaveData
     public bool CasinoUnlock;
     public bool RoleShow;
 
+    /// <summary>Shots that the player has fired by hand, until the guide need not speak of them any more.</summary>
+    public int Shots;
+
     /// <summary>The hero on trial: 0 is still to come, 1 fights, 2 has left.</summary>
     public int OnFirstBuy;
 

@@ -10,6 +10,9 @@ partial class FeatureButtons
         var sides = parent.Box(0, y, Stage.ReferenceWidth, 0, "features");
         var left = sides.SideColumn(-462, 0);
         var right = sides.SideColumn(462, 0);
+        var loot = right.SideButton("offline");
+        var moon = loot.Symbol.Add<Breathing>();
+        moon.Enabled = false;
         return sides.Add(new FeatureButtons
         {
             Rewards = left.SideButton("welfare"),
@@ -17,7 +20,9 @@ partial class FeatureButtons
             Store = left.SideButton("store"),
             Starter = left.SideButton("gift"),
             Tasks = right.SideButton("tasks"),
-            IdleLoot = right.SideButton("offline"),
+            IdleLoot = loot,
+            LootFill = loot.Node.Bar(0, -20, 84, 12, "yellow"),
+            LootMoon = moon,
             Battery = right.SideButton("battery"),
             Boosts = right.SideButton("boosts"),
         });

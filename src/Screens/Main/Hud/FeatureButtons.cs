@@ -1,5 +1,6 @@
 using System.Globalization;
 using Brast.UI;
+using Host;
 using OrvaneSDK.Internationalization;
 
 namespace Marrowfel.UI;
@@ -25,6 +26,11 @@ public sealed partial class FeatureButtons : HudPart
     public required SideButton Starter { get; init; }
     public required SideButton Tasks { get; init; }
     public required SideButton IdleLoot { get; init; }
+
+    /// <summary>How full the pile of loot is; the moon above it breathes when somebody should come.</summary>
+    public required Image LootFill { get; init; }
+    public required Breathing LootMoon { get; init; }
+
     public required SideButton Battery { get; init; }
     public required SideButton Boosts { get; init; }
 
@@ -67,6 +73,7 @@ public sealed partial class FeatureButtons : HudPart
         Starter.Show(IsStarterOffered());
         Tasks.Show(stage >= sceneManager.OpenTask);
         IdleLoot.Show(profitManager.OfflineSaveData.Unlock);
+        ShowLoot();
         Battery.Show(sceneManager.IsOpen(Feature.Battery));
         Boosts.Show(true);
         ShowMarks();
@@ -83,7 +90,20 @@ public sealed partial class FeatureButtons : HudPart
             return;
         time = 0;
         IdleLoot.Show(profitManager.OfflineSaveData.Unlock);
+        ShowLoot();
         ShowBatteryTime();
+    }
+
+    void ShowLoot()
+    {
+        if (!IdleLoot.Node.Active)
+            return;
+        LootFill.Fill = (float)profitManager.GetOfflineSeconds() / profitManager.GetOfflineMax();
+        bool isWaiting = profitManager.IsLootWaiting;
+        if (isWaiting == LootMoon.Enabled)
+            return;
+        LootMoon.Enabled = isWaiting;
+        LootMoon.Node.Scale = System.Numerics.Vector2.One;
     }
 
     /// <param name="report">The name of the button in reports.</param>

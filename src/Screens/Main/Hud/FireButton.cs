@@ -8,7 +8,7 @@ namespace Marrowfel.UI;
 
 /// <summary>
 /// Fires the turret. While a battery runs, the turret does so by itself and the battery is shown. The guide rests
-/// beside the button and reminds of it, except while the player is at it.
+/// beside the button and reminds of it, until the player has fired a few times.
 /// </summary>
 public sealed class FireButton : HudPart
 {
@@ -85,7 +85,7 @@ public sealed class FireButton : HudPart
         isFiring &= sinceLastShot < removeCD;
         bool isBusy = isFiring && sinceFirstShot > clickCD;
         bool isHere = tutorialManager.TutorialSaveData.BattleStart && tutorialManager.CurrentTutMode == null;
-        bool isResting = isHere && !isBusy && !fortManager.Automatic;
+        bool isResting = isHere && !isBusy && !fortManager.Automatic && !tutorialManager.CanFire;
         sinceReturn = isResting ? sinceReturn + dt : 0;
         tutorLight.Active = isResting;
         tutoeText.Node.Parent!.Active = sinceReturn < SpeakingTime;
@@ -95,6 +95,7 @@ public sealed class FireButton : HudPart
     void Fire()
     {
         fortManager.Fire();
+        tutorialManager.CountShot();
         // The turret fires already; the battery says that it heard the tap.
         if (fortManager.Automatic)
             Battery.Node.Pulse();

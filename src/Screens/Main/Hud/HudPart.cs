@@ -1,4 +1,6 @@
 using Brast;
+using Brast.UI;
+using OrvaneSDK.Internationalization;
 
 namespace Marrowfel.UI;
 
@@ -8,4 +10,8 @@ public abstract class HudPart : MonoBase
     protected sealed override Type LifeScopeType => MFLifetimeScope.LifetimeType;
 
     protected T Need<T>() where T : class => ThisScope.Need<T>();
+
+    /// <summary>A press on something that only shows a state says what it means.</summary>
+    protected void Explain(IButton sign, string key) =>
+        sign.onClick.AddListener(() => Need<TipsExecutor>().Show(I18n.GetText(key)));
 }

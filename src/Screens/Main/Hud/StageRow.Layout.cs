@@ -16,6 +16,7 @@ partial class StageRow
     public static StageRow In(Node parent, float x, float y)
     {
         var row = parent.Box(x, y, Width, 140, "stages");
+        var sign = row.Add<Veil>().Pressable();
         var chapter = row.Title(0, 50, 300, 36);
         var place = row.Title(0, 6, 400, 20);
         place.Colour = Palette.WarmLight;
@@ -31,6 +32,7 @@ partial class StageRow
         var number = now.Heading(0, 0, 40, 20, side: Side.Middle);
         return row.Add(new StageRow
         {
+            Sign = sign,
             Chapter = chapter,
             Place = place,
             Way = way,

@@ -1,11 +1,12 @@
 using System.Globalization;
+using Brast.UI;
 using Host;
 using OrvaneSDK.Internationalization;
 
 namespace Marrowfel.UI;
 
 /// <summary>Where the team is: the chapter, its place, and the way through its stages to the boss.</summary>
-public sealed partial class StageRow : Component
+public sealed partial class StageRow : HudPart
 {
     /// <summary>What a stage's list of monsters calls the boss and the elite.</summary>
     const int Boss = 2;
@@ -23,6 +24,10 @@ public sealed partial class StageRow : Component
     public required Image[] Dots { get; init; }
     public required Node Now { get; init; }
     public required Label Number { get; init; }
+
+    public required IButton Sign { get; init; }
+
+    protected override void Start() => Explain(Sign, "Main_des_explainstages");
 
     /// <param name="current">The stage that is fought, counted from 0.</param>
     public void Show(int chapter, string? place, List<NodeConfig> stages, int current)

@@ -16,6 +16,8 @@ partial class Strength
         {
             Power = power,
             Speed = speed,
+            PowerSign = power.Node.Parent!.Need<Image>().Pressable(),
+            SpeedSign = speed.Node.Parent!.Need<Image>().Pressable(),
             MoreAttack = Sign(line, "attack", -252),
             MoreCoins = Sign(line, "coin", -218),
             MoreHealth = Sign(line, "health", -184),

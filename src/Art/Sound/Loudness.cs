@@ -14,8 +14,8 @@ public static class Loudness
         var right = new float[left.Length];
         for (int i = 0; i < left.Length; i++)
         {
-            left[i] = clip.Samples[i * 2];
-            right[i] = clip.Samples[i * 2 + 1];
+            left[i] = clip[i * 2];
+            right[i] = clip[i * 2 + 1];
         }
         return Measure(left, right);
     }

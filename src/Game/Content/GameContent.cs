@@ -123,9 +123,9 @@ public sealed class GameContent
     void AddSounds()
     {
         foreach (var sound in Sounds.Music)
-            assets.Add(sound.Name, () => Orchestra.Get(sound), "MFCore_BGM");
+            assets.Add(sound.Name, () => Orchestra.GetMusic(sound), "MFCore_BGM");
         foreach (var sound in Sounds.Effects)
-            assets.Add(sound.Name, () => Orchestra.Get(sound), "MFCore_AudioClip");
+            assets.Add(sound.Name, () => Orchestra.GetEffect(sound), "MFCore_AudioClip");
     }
 
     void AddWeapons()

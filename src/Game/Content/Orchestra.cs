@@ -4,37 +4,39 @@ using Host;
 
 namespace Marrowfel;
 
-/// <summary>
-/// Computes all sounds beside everything else, from the moment at which the first is asked for, and keeps them on disk
-/// for the next start. They never change, so one set serves the whole process.
-/// </summary>
+/// <summary>Computes the sounds when they are first wanted, and keeps them on disk for the next start.</summary>
 static class Orchestra
 {
     static readonly string version = typeof(Sounds).Module.ModuleVersionId.ToString("N");
 
-    /// <summary>Effects come first; music takes longer and is heard later.</summary>
-    static readonly Lazy<Dictionary<string, Task<SoundClip>>> clips = new(() => Sounds.Effects.Concat(Sounds.Music)
-        .ToDictionary(sound => sound.Name, sound => Task.Run(() => Take(sound))));
+    /// <summary>
+    /// Effects are made beside everything else, from the moment at which the first is asked for. They never change, so
+    /// one set serves the whole process.
+    /// </summary>
+    static readonly Lazy<Dictionary<string, Task<SoundClip>>> effects = new(() => Sounds.Effects
+        .ToDictionary(sound => sound.Name, sound => Task.Run(() => new SoundClip(sound.Name, Take(sound)))));
 
     /// <summary>Waits for a sound that isn't ready yet; not on the stage's thread.</summary>
-    public static SoundClip Get(Sound sound) => clips.Value[sound.Name].GetAwaiter().GetResult();
+    public static SoundClip GetEffect(Sound sound) => effects.Value[sound.Name].GetAwaiter().GetResult();
 
-    static SoundClip Take(Sound sound)
+    /// <summary>Music is long, and one piece sounds at a time: whoever plays it loads it.</summary>
+    public static SoundClip GetMusic(Sound sound) => new(sound.Name, () => Take(sound));
+
+    static short[] Take(Sound sound)
     {
         string folder = Path.Combine(App.Current.CacheFolder, "Sound");
         string file = Path.Combine(folder, $"{sound.Name}-{version}.pcm");
         // A power failure may leave an empty file.
         if (CacheFile.Read(file, Read) is { Length: > 0 } kept)
-            return new SoundClip(sound.Name, kept);
-        var clip = sound.Make();
-        CacheFile.Write(file, $"{sound.Name}-*", kept: 1, stream =>
-            stream.Write(MemoryMarshal.AsBytes<float>(clip.Samples)));
-        return clip;
+            return kept;
+        short[] samples = sound.Make().Samples;
+        CacheFile.Write(file, $"{sound.Name}-*", kept: 1, stream => stream.Write(MemoryMarshal.AsBytes<short>(samples)));
+        return samples;
     }
 
-    static float[] Read(Stream stream)
+    static short[] Read(Stream stream)
     {
-        var samples = new float[stream.Length / sizeof(float)];
+        var samples = new short[stream.Length / sizeof(short)];
         stream.ReadExactly(MemoryMarshal.AsBytes(samples.AsSpan()));
         return samples;
     }

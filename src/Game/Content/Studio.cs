@@ -65,14 +65,14 @@ public sealed class Studio
                 return;
             }
         }
-        Draw(() => { Use(sheet, zoom); return sheet; }, static _ => { });
+        Backstage.Make(() => { Use(sheet, zoom); return sheet; }, static _ => { });
     }
 
     /// <summary>Makes the pictures of a template beside the game, so that it can be shown without a halt.</summary>
     public void Prepare(Template? template)
     {
         if (template?.Draw is { } draw)
-            Draw(() => { draw(); return template; }, static _ => { });
+            Backstage.Make(() => { draw(); return template; }, static _ => { });
     }
 
     void Sharpen(Sheet sheet, float scale)
@@ -81,28 +81,6 @@ public sealed class Studio
             sheet.Make(scale, cache, version);
         else
             _ = sheet.MakeInBackground(scale, cache, version);
-    }
-
-    /// <summary>Draws something beside the game, and shows it between two frames.</summary>
-    public void Draw<T>(Func<T> draw, Action<T> show)
-    {
-        if (App.Current.Assets.IsImmediate)
-            Run();
-        else
-            Task.Run(Run);
-
-        void Run()
-        {
-            try
-            {
-                var drawn = draw();
-                stage.Post(() => show(drawn));
-            }
-            catch (Exception error)
-            {
-                Log.Exception(error, "a picture can't be drawn");
-            }
-        }
     }
 
     /// <summary>Frees a sheet's pictures.</summary>

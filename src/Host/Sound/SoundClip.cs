@@ -1,13 +1,56 @@
 namespace Host;
 
-/// <summary>A finished sound: left and right samples in turn, from -1 to 1.</summary>
-public sealed record SoundClip(string Name, float[] Samples)
+/// <summary>
+/// A finished sound: left and right samples in turn, from -1 to 1. A long one may come and go while its name stays.
+/// </summary>
+public sealed class SoundClip
 {
     public const int Rate = 44100;
     public const int Channels = 2;
+
+    /// <summary>The distance between two samples that can be told apart.</summary>
+    public const float Step = 1f / short.MaxValue;
+
+    static readonly short[] none = [];
+
+    readonly Lock gate = new();
+    readonly Func<short[]>? load;
+
+    /// <param name="load">Makes the samples whenever they are wanted; on any thread.</param>
+    public SoundClip(string name, Func<short[]> load) => (Name, this.load) = (name, load);
+
+    public SoundClip(string name, short[] samples) => (Name, Samples) = (name, samples);
+
+    public SoundClip(string name, float[] samples)
+        : this(name, Array.ConvertAll(samples, static sample => (short)MathF.Round(sample / Step)))
+    {
+    }
+
+    public string Name { get; }
+
+    /// <summary>None while the sound isn't loaded.</summary>
+    public short[] Samples { get; private set; } = none;
 
     /// <summary>One frame is a left and a right sample.</summary>
     public int Frames => Samples.Length / Channels;
 
     public float Seconds => (float)Frames / Rate;
+
+    public float this[Index sample] => Samples[sample] * Step;
+
+    /// <summary>Takes a while; does nothing where the samples are there.</summary>
+    public void Load()
+    {
+        lock (gate)
+            if (load != null && Samples.Length == 0)
+                Samples = load();
+    }
+
+    /// <summary>Frees the samples of a sound that can be loaded again. What plays ends undisturbed.</summary>
+    public void Unload()
+    {
+        lock (gate)
+            if (load != null)
+                Samples = none;
+    }
 }

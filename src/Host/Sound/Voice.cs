@@ -3,6 +3,7 @@ namespace Host;
 /// <summary>One sounding clip.</summary>
 sealed class Voice
 {
+    short[] samples = [];
     double position;
     double speed;
     float gain;
@@ -28,6 +29,7 @@ sealed class Voice
     public void Begin(SoundSource source, SoundClip clip, long start)
     {
         (Source, Clip, Start) = (source, clip, start);
+        samples = clip.Samples;
         (position, speed, volume, pitch) = (0, 0, 1, 1);
         isOnce = IsEnding = IsPaused = false;
     }
@@ -66,8 +68,7 @@ sealed class Voice
 
     void Add(Span<float> block, float gainStep)
     {
-        var samples = Clip!.Samples;
-        int length = Clip.Frames;
+        int length = samples.Length / SoundClip.Channels;
         for (int i = 0; i < block.Length; i += SoundClip.Channels)
         {
             int here = (int)position;
@@ -75,8 +76,9 @@ sealed class Voice
             float part = (float)(position - here);
             float left = samples[2 * here];
             float right = samples[2 * here + 1];
-            block[i] += gain * (left + part * (samples[2 * next] - left));
-            block[i + 1] += gain * (right + part * (samples[2 * next + 1] - right));
+            float level = gain * SoundClip.Step;
+            block[i] += level * (left + part * (samples[2 * next] - left));
+            block[i + 1] += level * (right + part * (samples[2 * next + 1] - right));
             gain += gainStep;
             position += speed;
             if (position < length)
@@ -96,5 +98,6 @@ sealed class Voice
             Source.Voice = null;
         Source = null;
         Clip = null;
+        samples = [];
     }
 }

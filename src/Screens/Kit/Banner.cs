@@ -19,7 +19,7 @@ public sealed class Banner : Component
         if (text == null || text == words)
             return;
         words = text;
-        Studio.Current.Draw(() => Draw(text), drawn => Show(drawn, text));
+        Backstage.Make(() => Draw(text), drawn => Show(drawn, text));
     }
 
     Figure Draw(string text)

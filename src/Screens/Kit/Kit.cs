@@ -52,7 +52,7 @@ public static partial class Kit
     public static Puppet Effect(this Node parent, Func<Figure> make, float x, float y, float scale = 1)
     {
         var puppet = parent.Box(x, y, 0, 0, "effect").Add(new Puppet { Scale = new(scale) });
-        Studio.Current.Draw(() => Studio.Current.Use(make), figure => puppet.Rig = figure.Rig);
+        Backstage.Make(() => Studio.Current.Use(make), figure => puppet.Rig = figure.Rig);
         return puppet;
     }
 

@@ -49,7 +49,7 @@ sealed class LoadingCast
                 studio.Drop(sheet);
     }
 
-    void Draw<T>(Func<T> draw, Action<T> show) => studio.Draw(draw, drawn =>
+    void Draw<T>(Func<T> draw, Action<T> show) => Backstage.Make(draw, drawn =>
     {
         if (!hasLeft)
             show(drawn);

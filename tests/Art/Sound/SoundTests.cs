@@ -1,3 +1,5 @@
+using Host;
+
 namespace Art.Tests;
 
 public sealed class SoundTests
@@ -19,8 +21,8 @@ public sealed class SoundTests
         var sound = Sounds.Effects.Concat(Sounds.Music).Single(sound => sound.Name == name);
         var clip = sound.Make();
         Assert.Equal(sound.Loudness, Loudness.Measure(clip), Tolerance);
-        Assert.InRange(clip.Samples.Max(MathF.Abs), 0.05f, HighestPeak);
+        Assert.InRange(clip.Samples.Max(sample => Math.Abs((int)sample)) * SoundClip.Step, 0.05f, HighestPeak);
         for (int channel = 0; channel < 2; channel++)
-            Assert.InRange(clip.Samples[channel] - clip.Samples[^(2 - channel)], -Click, Click);
+            Assert.InRange(clip[channel] - clip[^(2 - channel)], -Click, Click);
     }
 }

@@ -27,7 +27,7 @@ public sealed class SpeakerTests
         speaker.Mix(heard);
         Assert.Equal(bytes, GC.GetAllocatedBytesForCurrentThread());
         for (int i = 0; i < heard.Length; i++)
-            Assert.Equal(source.Clip!.Samples[i % 2000], heard[i], 1e-6f);
+            Assert.Equal(source.Clip![i % 2000], heard[i], 1e-6f);
     }
 
     [Fact]
@@ -43,7 +43,7 @@ public sealed class SpeakerTests
         Assert.True(source.IsPlaying);
         Listen(Delay + 128);
         // What faded out at the pause has passed as well.
-        Assert.InRange(Listen(1)[0], source.Clip!.Samples[2 * 700], source.Clip.Samples[2 * 900]);
+        Assert.InRange(Listen(1)[0], source.Clip![2 * 700], source.Clip[2 * 900]);
         speaker.Pass(0.1f);
         Assert.False(source.IsPlaying);
     }
@@ -54,7 +54,7 @@ public sealed class SpeakerTests
         source.Pitch = 2;
         source.Play();
         Listen(Delay);
-        Assert.Equal(source.Clip!.Samples[2 * 200], Listen(101)[^2], 1e-6f);
+        Assert.Equal(source.Clip![2 * 200], Listen(101)[^2], 1e-6f);
         source.Pitch = 0;
         Listen(2000);
         Assert.Equal(0, Loudest(Listen(1000)));
@@ -84,7 +84,7 @@ public sealed class SpeakerTests
     {
         for (int i = 0; i < 50; i++)
             source.PlayOnce(source.Clip, 0.5f);
-        Assert.Equal(Loudest(source.Clip!.Samples) / 2, Loudest(Listen(2000)), 1e-3f);
+        Assert.Equal(source.Clip!.Samples.Max() * SoundClip.Step / 2, Loudest(Listen(2000)), 1e-3f);
     }
 
     [Fact]

@@ -18,8 +18,8 @@ public sealed class SoundsVerb : Verb
             long start = Stopwatch.GetTimestamp();
             var clip = sound.Make();
             double time = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-            float peak = clip.Samples.Max(MathF.Abs);
-            float seam = MathF.Abs(clip.Samples[0] - clip.Samples[^2]);
+            float peak = clip.Samples.Max(sample => Math.Abs((int)sample)) * SoundClip.Step;
+            float seam = MathF.Abs(clip[0] - clip[^2]);
             double loudness = Loudness.Measure(clip);
             Console.WriteLine(
                 $"{clip.Name,-18} {clip.Seconds,7:0.00} {loudness,6:0.0} {peak,5:0.00} {seam,6:0.000} {time,5:0}");
@@ -48,7 +48,7 @@ public sealed class SoundsVerb : Verb
         writer.Write((short)(BytesPerSample * 8));
         writer.Write("data"u8);
         writer.Write(size);
-        foreach (float sample in clip.Samples)
-            writer.Write((short)(sample * short.MaxValue));
+        foreach (short sample in clip.Samples)
+            writer.Write(sample);
     }
 }

@@ -95,10 +95,24 @@ public sealed partial class AudioManager : AbstractSystem
         speaker.Remove(AS_Fx_Scene);
     }
 
+    /// <summary>Only the track that plays is kept in memory.</summary>
     void Begin(string clipName)
     {
+        AS_Bgm.Clip?.Unload();
+        AS_Bgm.Clip = null;
+        if (assetsManager.GetBgmByName(clipName) is { } track)
+            Backstage.Make(() => { track.Load(); return track; }, Play);
+    }
+
+    void Play(SoundClip track)
+    {
+        if (track.Name != curBgm)
+        {
+            track.Unload();                 // the player is somewhere else by now
+            return;
+        }
         AS_Bgm.Volume = 0;
-        AS_Bgm.Clip = assetsManager.GetBgmByName(clipName);
+        AS_Bgm.Clip = track;
         AS_Bgm.Play();
         bgmTweener = FadeBgm(BgmMaxVolume);
     }

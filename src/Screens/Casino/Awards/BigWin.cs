@@ -65,7 +65,7 @@ public sealed partial class BigWin : Component
             return;
         Title.Text = text;
         if (Headline.CanWrite(text))
-            Studio.Current.Draw(() => DrawHeadline(text), ShowHeadline);
+            Backstage.Make(() => DrawHeadline(text), ShowHeadline);
         else
             ShowHeadline(null);
     }

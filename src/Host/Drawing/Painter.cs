@@ -13,6 +13,7 @@ public sealed class Painter
     readonly SKPaint paint = new();
     readonly SKPaint layer = new();
     SKCanvas canvas = null!;
+    GRContext? card;
     Matrix3x2 view;
     Page? page;
     SKBlendMode blend;
@@ -28,6 +29,7 @@ public sealed class Painter
     public void Begin(SKCanvas target, Matrix3x2 worldToPixel)
     {
         canvas = target;
+        card = target.Context as GRContext;
         view = worldToPixel;
         Batches = 0;
         Quads = 0;
@@ -118,6 +120,8 @@ public sealed class Painter
     {
         if (batch.IsEmpty)
             return;
+        if (card != null)
+            page!.MoveTo(card);
         paint.Shader = page!.Shader;
         paint.BlendMode = blend;
         paint.ColorFilter = filter;

@@ -15,21 +15,31 @@ public sealed class Page : IDisposable
 
     internal static readonly SKRect WhiteSpot = new(1, 1, WhiteSide - 1, WhiteSide - 1);
 
-    public Page(SKImage image)
-    {
-        Image = image;
-        Shader = image.ToShader(
-            SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear));
-    }
+    public Page(SKImage image) => (Image, Shader) = (image, Shade(image));
 
-    public SKImage Image { get; }
-    internal SKShader Shader { get; }
+    public SKImage Image { get; private set; }
+    internal SKShader Shader { get; private set; }
+
+    /// <summary>Gives the picture to the graphics card, and frees the copy in memory.</summary>
+    internal void MoveTo(GRContext card)
+    {
+        // The white spot outlives any window.
+        if (Image.IsTextureBacked || this == White)
+            return;
+        if (Image.ToTextureImage(card, mipmapped: false, budgeted: false) is not { } moved)
+            return;
+        Dispose();
+        (Image, Shader) = (moved, Shade(moved));
+    }
 
     public void Dispose()
     {
         Shader.Dispose();
         Image.Dispose();
     }
+
+    static SKShader Shade(SKImage image) => image.ToShader(
+        SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear));
 
     static Page MakeWhite()
     {

@@ -40,7 +40,7 @@ public sealed class App
 
     public int TargetFrameRate { get; set; } = 60;
 
-    /// <summary>Keeps the screen on while the game has the focus.</summary>
+    /// <summary>Keeps the screen on while the game has the focus and somebody plays.</summary>
     public bool NeverSleep { get; set; }
 
     /// <summary>Where the player sees the game. Tests have none.</summary>

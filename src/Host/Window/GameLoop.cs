@@ -5,8 +5,13 @@ namespace Host;
 /// <summary>Runs the game in its window until the player, the game or the system ends it.</summary>
 public sealed class GameLoop(App app, Stage stage, Window window, DataFolder folder)
 {
-    const int RateWithoutFocus = 30;
-    const int RateMinimised = 10;
+    /// <summary>Frames a second when nobody presses anything or another program is in front, and when nobody sees it.</summary>
+    const int CalmRate = 30;
+    const int HiddenRate = 10;
+
+    static readonly TimeSpan calmAfter = TimeSpan.FromMinutes(1);
+    static readonly TimeSpan sleepAfter = TimeSpan.FromMinutes(10);
+
     const long CallInterval = 500;
     const int StepsBeforePicture = 10;
 
@@ -57,10 +62,18 @@ public sealed class GameLoop(App app, Stage stage, Window window, DataFolder fol
         stage.Step(passed);
         if (!sound.IsOpen)
             app.Speaker.Pass(passed);
-        if (!window.IsMinimised)
+        if (!window.IsCovered)
             window.Show();
         LookAround();
-        pacer.Wait(window.IsMinimised ? RateMinimised : window.HasFocus ? app.TargetFrameRate : RateWithoutFocus);
+        pacer.Wait(Rate());
+    }
+
+    int Rate()
+    {
+        if (window.IsCovered)
+            return HiddenRate;
+        bool isCalm = !window.HasFocus || window.Quiet > calmAfter;
+        return isCalm ? Math.Min(CalmRate, app.TargetFrameRate) : app.TargetFrameRate;
     }
 
     /// <summary>What need not be asked in every frame.</summary>
@@ -71,7 +84,7 @@ public sealed class GameLoop(App app, Stage stage, Window window, DataFolder fol
         lastLook = Environment.TickCount64;
         if (folder.IsCalled())
             window.Raise();
-        bool keepsScreenOn = app.NeverSleep && window.HasFocus;
+        bool keepsScreenOn = app.NeverSleep && window.HasFocus && window.Quiet < sleepAfter;
         if (window.KeepsScreenOn != keepsScreenOn)
             window.KeepsScreenOn = keepsScreenOn;
     }

@@ -27,6 +27,8 @@ unsafe partial class Window
 
     void Take(in SDL_Event happened)
     {
+        if (happened.Type is >= SDL_EventType.SDL_EVENT_KEY_DOWN and <= SDL_EventType.SDL_EVENT_FINGER_CANCELED)
+            lastInput = Environment.TickCount64;
         switch (happened.Type)
         {
             case SDL_EventType.SDL_EVENT_QUIT:

@@ -17,7 +17,7 @@ partial class SettingPanel
     const float Foot = 96;
 
     /// <summary>With all buttons; the window is lower without them.</summary>
-    const float Height = Head + 6 * RowStep + 2 * ButtonStep + Foot;
+    const float Height = Head + 7 * RowStep + 2 * ButtonStep + Foot;
 
     public static Node Template()
     {
@@ -29,8 +29,9 @@ partial class SettingPanel
         panel.fxRow = SwitchRow(rows, 1, "sound");
         panel.backgroundRow = SwitchRow(rows, 2, "offline");
         panel.shakeRow = SwitchRow(rows, 3, "shake");
-        panel.screenRow = SwitchRow(rows, 4, "screen");
-        panel.lanText = Row(rows, 5, "language", 300, out var language);
+        panel.smoothRow = SwitchRow(rows, 4, "play");
+        panel.screenRow = SwitchRow(rows, 5, "screen");
+        panel.lanText = Row(rows, 6, "language", 300, out var language);
         panel.lanBtn = language.Node.Button(ButtonColour.Blue, 218, 3, 320, 96, out panel.lanValueText, "next", 28);
         panel.rateBtn = Link(window, "star", out panel.rateText);
         panel.reportBtn = Link(window, "feedback", out panel.reportText);

@@ -12,6 +12,7 @@ public sealed partial class SettingPanel : UIPanel
     public SettingRow fxRow = null!;
     public SettingRow backgroundRow = null!;
     public SettingRow shakeRow = null!;
+    public SettingRow smoothRow = null!;
     public SettingRow screenRow = null!;
     public IButton closeBtn = null!;
     public IButton bgClose = null!;
@@ -41,6 +42,7 @@ public sealed partial class SettingPanel : UIPanel
         Bind(fxRow, "Setting_text_sound", userManager.SoundFxFlag);
         Bind(backgroundRow, "Setting_text_background", userManager.BackgroundFlag);
         Bind(shakeRow, "Setting_text_shake", userManager.ShakeFlag);
+        Bind(smoothRow, "Setting_text_smooth", userManager.SmoothFlag);
         screenRow.Bind(
             "Setting_text_fullscreen",
             static () => App.Current.Window is { IsFullScreen: true },
@@ -58,7 +60,7 @@ public sealed partial class SettingPanel : UIPanel
         privacyText.Text = I18n.GetText("Setting_btn_policy");
         tosText.Text = I18n.GetText("Setting_btn_servise");
         versionText.Text = I18n.GetFormattedText("Setting_text_version", App.Current.Version);
-        foreach (var row in new[] { bgmRow, fxRow, backgroundRow, shakeRow, screenRow })
+        foreach (var row in new[] { bgmRow, fxRow, backgroundRow, shakeRow, smoothRow, screenRow })
             row.Refresh();
     }
 

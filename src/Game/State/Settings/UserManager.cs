@@ -8,6 +8,8 @@ namespace Marrowfel;
 public sealed class UserManager : AbstractModel
 {
     const string SavePath = "UserSaveDataPath";
+    const int SmoothRate = 60;
+    const int SavingRate = 30;
 
     AudioManager audioManager = null!;
     StorageSystem storageSystem = null!;
@@ -20,6 +22,9 @@ public sealed class UserManager : AbstractModel
 
     /// <summary>Whether the game can be heard while another program has the focus.</summary>
     public BindableProperty<bool> BackgroundFlag { get; private set; } = null!;
+
+    /// <summary>Moves smoothly; else saves power.</summary>
+    public BindableProperty<bool> SmoothFlag { get; private set; } = null!;
 
     public BindableProperty<SystemLanguageExtend> Language { get; private set; } = null!;
 
@@ -43,6 +48,12 @@ public sealed class UserManager : AbstractModel
         });
         ShakeFlag = Setting(UserSaveData.ShakeFlag, value => UserSaveData.ShakeFlag = value);
         BackgroundFlag = Setting(UserSaveData.BackgroundFlag, value => UserSaveData.BackgroundFlag = value);
+        SmoothFlag = Setting(UserSaveData.SmoothFlag, value =>
+        {
+            UserSaveData.SmoothFlag = value;
+            ApplyRate();
+        });
+        ApplyRate();
         Language = new(UserSaveData.CurLanguage);
         Language.Register(LanguageChanged);
         I18n.Init(Language.Value);
@@ -50,6 +61,8 @@ public sealed class UserManager : AbstractModel
     }
 
     public void SaveData() => storageSystem.CommitData(SavePath, UserSaveData);
+
+    void ApplyRate() => App.Current.TargetFrameRate = UserSaveData.SmoothFlag ? SmoothRate : SavingRate;
 
     BindableProperty<bool> Setting(bool stored, Action<bool> apply)
     {

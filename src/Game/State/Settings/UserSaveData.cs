@@ -13,6 +13,9 @@ public sealed class UserSaveData
     /// <summary>The game can be heard while another program has the focus.</summary>
     public bool BackgroundFlag = true;
 
+    /// <summary>Sixty pictures a second; else thirty, which needs half the power.</summary>
+    public bool SmoothFlag = true;
+
     /// <summary>The chosen language by its flag; at first that of the player's system.</summary>
     public int LanguageID = I18n.RequestSystemLanguage();
 

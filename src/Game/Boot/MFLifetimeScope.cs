@@ -48,6 +48,7 @@ public sealed class MFLifetimeScope(ILifeScope parent) : LifetimeScope(parent)
         this.Need<TaskManager>().Ready();
         this.Need<BagManager>().Ready();
         this.Need<AdBuffManager>().Ready();
+        this.Need<PendingGrants>().Ready();
         this.Need<SceneManager>().SceneCreate();
         this.Need<SceneManager>().CheckBattleStartAdditions();
         this.Need<DayWatch>().Ready();

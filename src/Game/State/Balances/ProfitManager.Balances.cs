@@ -17,6 +17,7 @@ partial class ProfitManager
     readonly RollingBalance dust;
 
     float keyTimer;
+    int comingPoints;
 
     public ProfitManager()
     {
@@ -45,6 +46,23 @@ partial class ProfitManager
     public BindableProperty<BigNum> StoneTransitionProperty => stones.Shown;
     public BindableProperty<BigNum> DustTransitionProperty => dust.Shown;
     public BindableProperty<int> KeyTransitionProperty { get; } = new(0);
+
+    /// <summary>A legend point that is shown later; the record has it at once.</summary>
+    /// <returns>To be called on arrival; it counts once.</returns>
+    public Action PromisePoint()
+    {
+        bool isComing = true;
+        comingPoints++;
+        PointValueChanged(PointProperty);
+        return () =>
+        {
+            if (!isComing)
+                return;
+            isComing = false;
+            comingPoints--;
+            PointProperty.Value++;
+        };
+    }
 
     static BigNum NotNegative(BigNum value) => value.TempValue < 0 ? BigNum.Zero : value;
 
@@ -143,7 +161,7 @@ partial class ProfitManager
 
     void PointValueChanged(int value)
     {
-        ProfitSaveData.Point = value;
+        ProfitSaveData.Point = value + comingPoints;
         SaveData();
     }
 }

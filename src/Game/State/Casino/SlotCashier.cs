@@ -4,16 +4,15 @@ using Utility;
 
 namespace Marrowfel.UI;
 
-/// <summary>Reckons what the awards of the slot machine are worth to this player, and pays them.</summary>
+/// <summary>Sells spins of the slot machine: their awards, and what these are worth to this player.</summary>
 public sealed class SlotCashier(ILifeScope scope)
 {
-    /// <summary>The award whose row holds the bonus.</summary>
+    /// <summary>The award whose row holds the bonus, and whose weight the pool adjusts.</summary>
     const string BonusRow = "360001";
 
     readonly AssetsManager assetsManager = scope.Need<AssetsManager>();
     readonly CasinoManager casinoManager = scope.Need<CasinoManager>();
     readonly ProfitManager profitManager = scope.Need<ProfitManager>();
-    readonly StoreManager storeManager = scope.Need<StoreManager>();
     readonly AdBuffManager buffManager = scope.Need<AdBuffManager>();
     readonly EventManager eventManager = scope.Need<EventManager>();
     readonly PendingGrants pendingGrants = scope.Need<PendingGrants>();
@@ -21,11 +20,37 @@ public sealed class SlotCashier(ILifeScope scope)
     /// <summary>How much more the normal reels give, in parts of the award.</summary>
     float Bonus => assetsManager.ApointConfigs[BonusRow].Value[0] / 100f;
 
-    /// <summary>The player owns it from now on, also when the game ends before it is paid.</summary>
-    public Winnings Promise(string[] awardIds, bool isLegend)
+    /// <summary>
+    /// Draws what so many spins bring, takes their price, and promises it: the player owns it from now on, also when the
+    /// game ends before it is paid. A spin that fails costs nothing.
+    /// </summary>
+    public Winnings Spin(int count, bool isLegend)
     {
-        SlotPrize[] prizes = [.. awardIds.Select(id => Reckon(id, isLegend)).OfType<SlotPrize>()];
-        return new(prizes, [.. prizes.Select(prize => pendingGrants.Add(() => Pay(prize, isLegend)))]);
+        SlotPrize[] prizes = [.. Enumerable.Range(0, count).Select(_ => Draw(isLegend)).OfType<SlotPrize>()];
+        if (prizes.Length == 0 || !casinoManager.Pay(isLegend, prizes.Length))
+            return new([], []);
+        foreach (var prize in prizes)
+            Report(prize, isLegend);
+        return new(prizes, [.. prizes.Select(prize => Promise(prize, isLegend))]);
+    }
+
+    SlotPrize? Draw(bool isLegend)
+    {
+        try
+        {
+            return Reckon(isLegend ? casinoManager.LegendCasinoNext() : casinoManager.CasinoNext(BonusRow, 0), isLegend);
+        }
+        catch (Exception error)
+        {
+            Log.Exception(error, "A spin of the slot machine fails");
+            return null;
+        }
+    }
+
+    Action Promise(SlotPrize prize, bool isLegend)
+    {
+        var pay = pendingGrants.Promise(prize.Kind, (int)prize.Item, prize.Amount, EventManager.VL_casino);
+        return isLegend || !prize.IsRare ? pay : pay + profitManager.PromisePoint();
     }
 
     /// <summary>The prize of a drawn award; null, with a word in the log, where the tables are wrong.</summary>
@@ -61,22 +86,6 @@ public sealed class SlotCashier(ILifeScope scope)
 
         SlotPrize Prize(EGoodsType kind, EDropItemType item, float amount) =>
             new(award, kind, item, new BigNum(Math.Truncate(amount), 0));
-    }
-
-    /// <summary>A fault must not keep the other prizes or the next spin from the player.</summary>
-    void Pay(SlotPrize prize, bool isLegend)
-    {
-        try
-        {
-            storeManager.Reward(prize.Kind, (int)prize.Item, prize.Amount, EventManager.VL_casino, false);
-            if (!isLegend && prize.IsRare)
-                profitManager.PointProperty.Value++;
-            Report(prize, isLegend);
-        }
-        catch (Exception error)
-        {
-            Log.Exception(error, $"the slot award '{prize.Award.ID}' can't be paid");
-        }
     }
 
     void Report(SlotPrize prize, bool isLegend)

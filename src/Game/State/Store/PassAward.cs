@@ -1,4 +1,5 @@
 using Brast;
+using Utility;
 
 namespace Marrowfel.UI;
 
@@ -18,19 +19,20 @@ public sealed class PassAward(LevelConfig levelConfig)
     /// <summary>The player owns it from now on, also when the game ends before the popup comes.</summary>
     public PassAward Promise(ILifeScope scope)
     {
-        Pay = scope.Need<PendingGrants>().Add(() => Grant(scope.Need<StoreManager>(), scope.Need<EventManager>()));
-        return this;
-    }
-
-    void Grant(StoreManager storeManager, EventManager eventManager)
-    {
-        storeManager.ClearPair();
-        storeManager.RewardAll(ActAward, Rewards, ActAwardNum, EventManager.VL_progre);
-        eventManager.OnEventVL_Array(EventManager.VL_counting, new()
+        var pending = scope.Need<PendingGrants>();
+        var list = new RewardBatch();
+        for (int i = 0; i < ActAward.Length; i++)
+        {
+            var amount = new BigNum(ActAwardNum[i]);
+            list.Add(ActAward[i], Rewards[i], amount);
+            Pay += pending.Promise(ActAward[i], Rewards[i], amount, EventManager.VL_progre);
+        }
+        scope.Need<EventManager>().OnEventVL_Array(EventManager.VL_counting, new()
         {
             [EventManager.VL_target_key] = EventManager.VL_progre_reward,
             [EventManager.VL_target_id] = EventManager.VL_1x,
-            [EventManager.VL_res_list] = storeManager.SendPair(notOpen: true),
+            [EventManager.VL_res_list] = list.Summary(),
         });
+        return this;
     }
 }

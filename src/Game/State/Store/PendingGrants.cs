@@ -1,45 +1,71 @@
 using Brast;
 using Host;
+using Utility;
 
 namespace Marrowfel;
 
 /// <summary>
 /// Goods that the player has earned and that are still on their way, such as drops in flight or the award of running
-/// reels. Whatever hasn't arrived when the game ends is paid then.
+/// reels. They have a record of their own: whoever promises them in the call in which the price is taken writes both as
+/// one change. What hasn't arrived when the game ends is paid then, and after a crash at the next start.
 /// </summary>
 public sealed class PendingGrants : AbstractSystem
 {
-    readonly List<Action> grants = [];
+    const string SavePath = "PendingGrantsSaveDataPath";
+
+    StorageSystem storageSystem = null!;
+    StoreManager storeManager = null!;
+    PendingGrantsSaveData record = new();
+    bool isReady;
 
     protected override void OnInit()
     {
+        storageSystem = ThisScope.Need<StorageSystem>();
+        storeManager = ThisScope.Need<StoreManager>();
+        record = storageSystem.ReadData<PendingGrantsSaveData>(SavePath) ?? new();
     }
 
-    /// <returns>To be called on arrival; it pays once, whoever comes first.</returns>
-    public Action Add(Action pay)
+    /// <summary>Goods can be granted from now on, and what the last run left is.</summary>
+    public void Ready()
     {
-        Action payOnce = static () => { };
-        payOnce = () =>
-        {
-            if (grants.Remove(payOnce))
-                pay();
-        };
-        grants.Add(payOnce);
-        return payOnce;
+        isReady = true;
+        PayAll();
     }
 
+    /// <param name="source">The source as reports name it; null or empty reports nothing.</param>
+    /// <returns>To be called on arrival; it pays once, whoever comes first.</returns>
+    public Action Promise(EGoodsType kind, int item, BigNum amount, string? source)
+    {
+        var grant = new PendingGrant { Kind = kind, Item = item, Amount = amount, Source = source };
+        record.Grants.Add(grant);
+        SaveData();
+        return () => Pay(grant);
+    }
+
+    /// <summary>Before the game is ready nothing can be paid, so all of it waits for the next start.</summary>
     public void PayAll()
     {
-        foreach (var pay in grants.ToArray())
+        if (!isReady)
+            return;
+        foreach (var grant in record.Grants.ToArray())
+            Pay(grant);
+    }
+
+    /// <summary>A fault must not keep the other goods from the player.</summary>
+    void Pay(PendingGrant grant)
+    {
+        if (!record.Grants.Remove(grant))
+            return;
+        SaveData();
+        try
         {
-            try
-            {
-                pay();
-            }
-            catch (Exception error)
-            {
-                Log.Exception(error, "a grant that was on its way is lost");
-            }
+            storeManager.Reward(grant.Kind, grant.Item, grant.Amount, grant.Source, AddData: false);
+        }
+        catch (Exception error)
+        {
+            Log.Exception(error, $"{grant.Amount} of the goods {grant.Item} of the kind {grant.Kind} can't be paid");
         }
     }
+
+    void SaveData() => storageSystem.CommitData(SavePath, record);
 }

@@ -3,8 +3,8 @@ using Brast;
 namespace Marrowfel.UI;
 
 /// <summary>
-/// The reels of a slot machine with what belongs to them. The owner takes the price and asks for a spin; the view draws
-/// what is won, pays and shows it.
+/// The reels of a slot machine with what belongs to them. The owner asks for a spin that the player can pay; the view
+/// buys it, and shows and pays what is won.
 /// </summary>
 public abstract class CasinoViewCtrl : MonoBase
 {

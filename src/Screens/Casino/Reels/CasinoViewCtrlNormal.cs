@@ -25,9 +25,6 @@ public sealed partial class CasinoViewCtrlNormal : CasinoViewCtrl
     const float Thud = 0.985f;
     const float ThudTime = 0.14f;
 
-    /// <summary>The award whose weight the pool adjusts.</summary>
-    const string id = "360001";
-
     /// <summary>Each reel stops with a higher sound than the one before: half-tones of a chord.</summary>
     static readonly int[] stopSteps = [0, 4, 7];
 
@@ -56,8 +53,7 @@ public sealed partial class CasinoViewCtrlNormal : CasinoViewCtrl
     {
         base.Begin(endAction, comAction, audioAction, speed);
         HideEffects();
-        string[] drawn = [.. Enumerable.Range(0, speed).Select(_ => CasinoManager.CasinoNext(id, 0))];
-        winnings = Cashier.Promise(drawn, isLegend: false);
+        winnings = Cashier.Spin(speed, isLegend: false);
         ThisScope.Need<EventManager>().ReportUse(EventManager.VL_stamina, EventManager.VL_casino, speed);
         if (winnings.Shown is not { } prize)
         {

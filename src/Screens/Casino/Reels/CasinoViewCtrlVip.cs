@@ -48,7 +48,7 @@ public sealed partial class CasinoViewCtrlVip : CasinoViewCtrl
     public override void Begin(Action endAction, Action comAction, Action<float> audioAction, int speed)
     {
         base.Begin(endAction, comAction, audioAction, speed);
-        var winnings = Cashier.Promise([CasinoManager.LegendCasinoNext()], isLegend: true);
+        var winnings = Cashier.Spin(1, isLegend: true);
         if (winnings.Shown is not { } prize)
         {
             ReportStop();

@@ -47,7 +47,7 @@ public sealed class GrowthTests : PlayedGame
                     gear.resetBtn.onClick.Invoke();
                     break;
                 default:
-                    Press(gear.allUpBtn, gear.allUpPrice.Text);
+                    Press(gear.allUpBtn.Button, gear.allUpBtn.Price.Text);
                     break;
             }
         }

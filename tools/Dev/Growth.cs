@@ -20,6 +20,7 @@ static class Growth
         var progress = game.Need<SceneManager>().SceneSaveData;
         progress.Chapter = 12;
         progress.ChapterIndex = 4;
+        game.Need<FortManager>().fortSaveData.InitOpen = true;      // the window with the first battery
         game.Need<SceneManager>().Level.Value = 130;
         game.Need<TutorialManager>().TutorialSaveData.BattleStart = true;
         game.Need<ResourceExecutor>().Show();

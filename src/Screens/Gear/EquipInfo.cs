@@ -20,7 +20,26 @@ public sealed partial class EquipInfo : Component
     public required Label SetTitle { get; init; }
     public required Label[] SetLines { get; init; }
 
-    public void Show(EquipDataConfig piece, int level, AssetsManager assets)
+    /// <summary>What the hero wears in a slot.</summary>
+    public void Show(RoleSaveData hero, EEquipType slot, RoleDataManager heroes, AssetsManager assets)
+    {
+        int level = hero.EquipLevel[slot];
+        if (heroes.Equip(slot, hero.characterType, level) is not { } piece)
+            return;
+        Show(piece, level, assets);
+        int pieces = heroes.SuitFoeNumber(hero).GetValueOrDefault(piece.quality);
+        ShowSet(assets.SuitPair.GetValueOrDefault(piece.quality), pieces);
+    }
+
+    public void Close() => Node.Active = false;
+
+    protected override void Start()
+    {
+        Ground.onClick.AddListener(Close);
+        CloseButton.onClick.AddListener(Close);
+    }
+
+    void Show(EquipDataConfig piece, int level, AssetsManager assets)
     {
         Node.Active = true;
         Cell.Show(assets.AllEquipQualityPair[piece.quality], assets.GetEquipSprite(piece.Icon), "");
@@ -38,19 +57,11 @@ public sealed partial class EquipInfo : Component
     }
 
     /// <param name="pieces">How many of the set the hero wears.</param>
-    public void ShowSet(Suit? set, int pieces)
+    void ShowSet(Suit? set, int pieces)
     {
         SetTitle.Text = set == null ? "" : I18n.GetFormattedText("Equip_text_setbonuses2", pieces);
         for (int i = 0; i < SetLines.Length; i++)
             SetLines[i].Text = set == null ? "" : SetLine(set, i, pieces);
-    }
-
-    public void Close() => Node.Active = false;
-
-    protected override void Start()
-    {
-        Ground.onClick.AddListener(Close);
-        CloseButton.onClick.AddListener(Close);
     }
 
     static string SetLine(Suit set, int tier, int pieces)

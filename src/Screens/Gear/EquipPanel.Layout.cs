@@ -34,9 +34,6 @@ partial class EquipPanel
     {
         const float Y = -110;
         resetBtn = page.Button(ButtonColour.Blue, -350, Y, 332, 112, out resetBtnTex, "again", 28);
-        allUpBtn = page.PriceButton(
-            ButtonColour.Green, 175, Y, 682, 112, out allUpBtnText, out allUpPrice, out allUpCurrency,
-            "stone", 32);
-        allUpMark = allUpBtn.Node.Mark(330, 46);
+        allUpBtn = RaiseAllButton.In(page, 175, Y, 682, 112, 32);
     }
 }

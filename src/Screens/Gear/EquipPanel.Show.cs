@@ -1,5 +1,4 @@
 using OrvaneSDK.Internationalization;
-using Utility;
 
 namespace Marrowfel.UI;
 
@@ -20,7 +19,7 @@ partial class EquipPanel
         var plan = roleDataManager.GetEquipPlan(curRoleID);
         for (int i = 0; i < rows.Length; i++)
             ShowRow(i, plan);
-        ShowAllUp(plan);
+        allUpBtn.Show(plan);
         resetBtn.Paint(slots.Any(slot => plan.Level(slot) > 1) ? ButtonColour.Blue : ButtonColour.Grey);
     }
 
@@ -47,29 +46,5 @@ partial class EquipPanel
         if (PieceIn(slot) is { } piece)
             rows[index].Show(piece, assetsManager, attributes[index], gain);
         rows[index].ShowLevel(plan, slot);
-    }
-
-    /// <summary>The price of what a press brings; without any, that of the cheapest next level.</summary>
-    void ShowAllUp(EquipPlan plan)
-    {
-        bool isTop = slots.All(plan.IsTop);
-        bool isHeld = slots.All(slot => plan.IsTop(slot) || plan.IsCapped(slot));
-        allUpBtn.interactable = !isTop;
-        allUpCurrency.Node.Active = !isHeld;
-        if (isHeld)
-        {
-            allUpPrice.Text = I18n.GetText(isTop ? "Role_btn_full" : "Role_btn_turretfirst");
-            allUpMark.Active = false;
-            allUpBtn.Paint(ButtonColour.Grey);
-            return;
-        }
-        var offers = plan.OfferAll();
-        var paid = offers.Values.Where(offer => offer.Levels > 0).Select(offer => offer.Price.ToDouble()).ToArray();
-        bool isAny = paid.Length > 0;
-        var next = offers.Where(offer => !plan.IsTop(offer.Key)).Select(offer => offer.Value.Price.ToDouble());
-        double price = isAny ? paid.Sum() : next.Min();
-        allUpPrice.Text = new BigNum(price, 0).ToString();
-        allUpMark.Active = isAny;
-        allUpBtn.Paint(isAny ? ButtonColour.Green : ButtonColour.Grey);
     }
 }

@@ -22,11 +22,7 @@ public sealed partial class EquipPanel : TabPanel
     public EquipRow[] rows = [];
     public IButton resetBtn = null!;
     public Label resetBtnTex = null!;
-    public IButton allUpBtn = null!;
-    public Label allUpBtnText = null!;
-    public Label allUpPrice = null!;
-    public Image allUpCurrency = null!;
-    public Node allUpMark = null!;
+    public RaiseAllButton allUpBtn = null!;
     public EquipInfo eqInfo = null!;
 
     AssetsManager assetsManager = null!;
@@ -86,7 +82,6 @@ public sealed partial class EquipPanel : TabPanel
     protected override void UpdateText()
     {
         base.UpdateText();
-        allUpBtnText.Text = I18n.GetText("Equip_btn_onelevelup");
         resetBtnTex.Text = I18n.GetText("Equip_btn_reset");
         isOld = true;
     }
@@ -105,7 +100,7 @@ public sealed partial class EquipPanel : TabPanel
             row.LevelUp.Node.Add(new HoldRepeat { Step = () => Raise(slot, row) });
         }
         allUpBtn.Node.Add(new HoldRepeat { Step = RaiseAll });
-        resetBtn.onClick.AddListener(Reset);
+        resetBtn.onClick.AddListener(() => equipRise.AskReset(curRoleID));
     }
 
     protected override void OnUpdate()
@@ -182,23 +177,6 @@ public sealed partial class EquipPanel : TabPanel
         return Show(equipRise.RaiseAll(curRoleID), rows);
     }
 
-    /// <summary>Asks first: levels that were won one by one go with a single press.</summary>
-    void Reset()
-    {
-        string id = curRoleID;
-        if (roleDataManager.GetEquipRefund(id) <= 0)
-            return;
-        string question = I18n.GetFormattedText("Equip_text_resettips", I18n.GetText(assetsManager.RoleDataPair[id].NameID));
-        ThisScope.Need<SellConfirmExecutor>().Show(() => equipRise.Reset(id), null, question, true);
-    }
-
-    void OpenInfo(EEquipType slot)
-    {
-        if (PieceIn(slot) is not { } piece)
-            return;
-        var hero = roleDataManager.GetRoleData(curRoleID);
-        eqInfo.Show(piece, hero.EquipLevel[slot], assetsManager);
-        int pieces = roleDataManager.SuitFoeNumber(hero).GetValueOrDefault(piece.quality);
-        eqInfo.ShowSet(assetsManager.SuitPair.GetValueOrDefault(piece.quality), pieces);
-    }
+    void OpenInfo(EEquipType slot) =>
+        eqInfo.Show(roleDataManager.GetRoleData(curRoleID), slot, roleDataManager, assetsManager);
 }

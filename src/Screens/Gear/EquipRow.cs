@@ -46,14 +46,6 @@ public sealed class EquipRow : Component
     public void ShowLevel(EquipPlan plan, EEquipType slot)
     {
         Level.Text = $"Lv.{plan.Level(slot)}";
-        var offer = plan.Offer(slot);
-        if (plan.IsTop(slot))
-            LevelUp.ShowTop();
-        else if (plan.IsCapped(slot))
-            LevelUp.ShowCapped();
-        else if (plan.IsBreak(slot))
-            LevelUp.ShowBreak(offer.Price, offer.Levels > 0);
-        else
-            LevelUp.ShowLevels(offer);
+        LevelUp.Show(plan, slot);
     }
 }

@@ -34,6 +34,8 @@ static class AttributeText
             ? $"+{new BigNum(value, 0)}"
             : Percent(value);
 
+    public static string Percent(float share) => $"+{Share(share)}";
+
     /// <summary>Cut, so that it never shows too much.</summary>
-    public static string Percent(float share) => $"+{(int)(share * 100 + Roundness)}%";
+    public static string Share(float share) => $"{(int)(share * 100 + Roundness)}%";
 }

@@ -9,6 +9,7 @@ public sealed class ChangeRow : Component
     public required Label Name { get; init; }
     public required Label Old { get; init; }
     public required Label New { get; init; }
+    public required Node Arrow { get; init; }
 
     public static ChangeRow In(Node parent, string icon, float x, float y, float width)
     {
@@ -16,13 +17,30 @@ public sealed class ChangeRow : Component
         var row = parent.Card(x, y, width, Height, "claimed").Node;
         float left = -width / 2;
         row.Icon(icon, left + 44, 0, 54);
-        row.Icon("next", 160, 0, 46);
+        var arrow = row.Icon("next", 160, 0, 46).Node;
         var gain = row.Heading(width / 2 - 106, 0, 170, 32, side: Side.Middle);
         gain.Colour = Palette.Gain;
         var old = row.Heading(52, 0, 170, 28, side: Side.Middle);
         old.Colour = Palette.SoftText;
-        return row.Add(new ChangeRow { Name = row.Heading(left + 208, 0, 260, 25), Old = old, New = gain });
+        return row.Add(new ChangeRow
+        {
+            Name = row.Heading(left + 208, 0, 260, 25),
+            Old = old,
+            New = gain,
+            Arrow = arrow,
+        });
     }
 
-    public void Show(string? name, string old, string gained) => (Name.Text, Old.Text, New.Text) = (name, old, gained);
+    public void Show(string? name, string old, string gained)
+    {
+        (Name.Text, Old.Text, New.Text) = (name, old, gained);
+        Arrow.Active = true;
+    }
+
+    /// <summary>A value that won't change any more.</summary>
+    public void ShowLast(string? name, string value)
+    {
+        Show(name, "", value);
+        Arrow.Active = false;
+    }
 }

@@ -6,10 +6,12 @@ partial class LevelButton
 {
     public static LevelButton In(
         Node parent, float x, float y, float width, float height,
-        string levelCurrency = "coin", string breakCurrency = "dust")
+        string levelCurrency = "coin", string breakCurrency = "dust",
+        float textSize = 0)
     {
         var button = parent.PriceButton(
-            ButtonColour.Green, x, y, width, height, out var text, out var price, out var currency);
+            ButtonColour.Green, x, y, width, height, out var text, out var price, out var currency,
+            textSize: textSize);
         return button.Node.Add(new LevelButton
         {
             Button = button,
@@ -18,7 +20,7 @@ partial class LevelButton
             Currency = currency,
             LevelCurrency = Kit.Sprite($"icon/{levelCurrency}"),
             BreakCurrency = Kit.Sprite($"icon/{breakCurrency}"),
-            Note = button.Node.Title(0, 5, width - 34, 28),
+            Note = button.Node.Title(0, 5, width - 34, MathF.Max(28, textSize)),
         });
     }
 }

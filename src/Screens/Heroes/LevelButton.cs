@@ -35,6 +35,19 @@ public sealed partial class LevelButton : Component
             ShowLevels(path.Offer(coins));
     }
 
+    public void Show(EquipPlan plan, EEquipType slot)
+    {
+        var offer = plan.Offer(slot);
+        if (plan.IsTop(slot))
+            ShowTop();
+        else if (plan.IsCapped(slot))
+            ShowCapped();
+        else if (plan.IsBreak(slot))
+            ShowBreak(offer.Price, offer.Levels > 0);
+        else
+            ShowLevels(offer);
+    }
+
     /// <summary>There is nothing more to raise.</summary>
     public void ShowTop() => ShowNote("Role_btn_full", canPress: false);
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Host;
 
 namespace Marrowfel.UI;
@@ -7,6 +8,9 @@ public sealed class StarRow : Component
 {
     public const int Length = 5;
     const int Tiers = 6;
+    const float DropTime = 0.35f;
+    const float DropHeight = 260;
+    const float DropScale = 3;
 
     public readonly Image[] Pictures = new Image[Length];
 
@@ -16,5 +20,18 @@ public sealed class StarRow : Component
         int lit = Math.Min(Length, stars - (tier - 1) * Length);
         for (int i = 0; i < Length; i++)
             Pictures[i].Sprite = Kit.Sprite(i < lit ? $"star/{tier}" : "star/empty");
+    }
+
+    /// <summary>Lets the newest star fall into its place.</summary>
+    public Tween Drop(int stars)
+    {
+        int newest = (stars - 1) % Length;
+        var star = Pictures[newest].Node;
+        var place = new Vector2((newest - (Length - 1) / 2f) * Node.Size.X / Length, 0);
+        star.Anchored = place + new Vector2(0, DropHeight);
+        star.Scale = new(DropScale);
+        return Tweens.Sequence()
+            .Append(star.AnchorTo(place, DropTime).Ease(Ease.InQuad))
+            .Join(star.ScaleTo(1, DropTime).Ease(Ease.InQuad));
     }
 }

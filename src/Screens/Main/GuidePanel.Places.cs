@@ -9,7 +9,7 @@ partial class GuidePanel
 {
     void Press(PanleType tab)
     {
-        if (tab == PanleType.role)
+        if (tab == PanleType.role || tab == onPanleType)
             CloseHeroDetails();
         if (!IsThere(tab))
         {

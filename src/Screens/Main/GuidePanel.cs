@@ -68,6 +68,7 @@ public sealed partial class GuidePanel : UIPanel
                 break;
             case GuideExecutor.Msg_OnOpenRoleDetailPanel:
                 OpenRoleDetail = true;
+                Node.MoveLast();            // the tabs stay in front of them
                 break;
             case GuideExecutor.Msg_OnNewRole:
                 newRole = (bool)args[0]!;
@@ -93,6 +94,7 @@ public sealed partial class GuidePanel : UIPanel
                 break;
             case GuideExecutor.MSG_ShowResource:
                 ShowResource(onPanleType);
+                ThisScope.Need<RoleDetailExecutor>().Invoke(RoleDetailExecutor.MSG_UpdateResType, []);
                 break;
         }
     }

@@ -48,7 +48,7 @@ partial class OrdinaryPlayer
         SpendOn([.. page.Items.Select(item => item.LevelUp.Button), page.upBtn.Button], static _ => { });
 
     void Raise(EquipPanel page) =>
-        SpendOn([.. page.heroes.Select(_ => page.allUpBtn)], seat => TryPress(page.heroes[seat].Button));
+        SpendOn([.. page.heroes.Select(_ => page.allUpBtn.Button)], seat => TryPress(page.heroes[seat].Button));
 
     /// <summary>One press for each in turn, as long as any of them costs something.</summary>
     void SpendOn(IButton[] buttons, Action<int> prepare)

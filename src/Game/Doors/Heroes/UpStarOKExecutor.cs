@@ -2,8 +2,10 @@ using Brast.UI;
 
 namespace Marrowfel.UI;
 
-/// <summary>Its panel isn't built yet.</summary>
-public sealed class UpStarOKExecutor : UnbuiltExecutor
+/// <summary>Opens <c>UpStarOKPanel</c> with [string hero, <see cref="HeroStats"/> before the new star].</summary>
+public sealed class UpStarOKExecutor : UIExecutor
 {
     public override EUILayer UILayer => EUILayer.pop;
+
+    public override bool Escape() => Close(destroy: false);
 }

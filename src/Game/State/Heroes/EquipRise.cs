@@ -24,6 +24,16 @@ public sealed class EquipRise(ILifeScope scope)
         return Raise(id, plan, plan.OfferAll());
     }
 
+    /// <summary>Asks first: levels that were won one by one go with a single press.</summary>
+    public void AskReset(string id)
+    {
+        if (roleDataManager.GetEquipRefund(id) <= 0)
+            return;
+        string? name = I18n.GetText(scope.Need<AssetsManager>().RoleDataPair[id].NameID);
+        string? question = I18n.GetFormattedText("Equip_text_resettips", name);
+        scope.Need<SellConfirmExecutor>().Show(() => Reset(id), null, question, true);
+    }
+
     /// <summary>Back to level 1, for every stone that the gear has cost.</summary>
     public void Reset(string id)
     {

@@ -2,9 +2,16 @@ using Utility;
 
 namespace Marrowfel;
 
-/// <summary>Attack, defence and health of a hero as screens show them: whole numbers.</summary>
+/// <summary>What a hero can do, as screens show it: whole numbers, and the rest as shares.</summary>
 public readonly record struct HeroStats(double Attack, double Defence, double Health)
 {
+    public float CritChance { get; init; }
+    public float CritDamage { get; init; }
+    public float Accuracy { get; init; }
+    public float Dodge { get; init; }
+    public float Toughness { get; init; }
+    public float AttackSpeed { get; init; }
+
     /// <summary>Cut, so that it never shows too much.</summary>
     public static BigNum Shown(double value) => new(Math.Floor(value), 0);
 }

@@ -42,7 +42,15 @@ partial class RoleDataManager
         return new HeroStats(
             gained.AtkPercent * (row.Atk * grown + Math.Truncate(gained.ATK)),
             gained.DefPercent * (row.Def * grown + Math.Truncate(gained.Def)),
-            gained.HpPercent * (row.Hp * grown + Math.Truncate(gained.HP)));
+            gained.HpPercent * (row.Hp * grown + Math.Truncate(gained.HP)))
+        {
+            CritChance = row.Crit + gained.CRITRate,
+            CritDamage = 1 + row.Crit_damage + gained.CRITDamage,
+            Accuracy = row.Hit + gained.Hit,
+            Dodge = row.Dodge + gained.Dodge,
+            Toughness = row.Damage_reduction + gained.DamageReduction,
+            AttackSpeed = row.Atk_Speed + gained.AtkSpeed,
+        };
     }
 
     public float StartsAtkPercent(int level) => StarFactor(level, star => star.AtkPercent);

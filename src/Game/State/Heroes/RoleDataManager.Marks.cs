@@ -18,7 +18,7 @@ partial class RoleDataManager : ILateUpdate
             return;
         var hero = GetRoleSaveData(roleID);
         var marks = MarksOf(roleID);
-        UpdateStarMark(hero, marks);
+        marks.RoleStar = HasFragments(roleID);
         marks.RoleUpLevel = CanLevelUp(hero);
         foreach (var (slot, level) in hero.EquipLevel)
             marks.EquipRedMark[slot] = CanStrengthen(slot, level);
@@ -28,7 +28,7 @@ partial class RoleDataManager : ILateUpdate
     public void ResetAllPackMark()
     {
         foreach (string id in sceneManager.SceneSaveData.RoleUnlock)
-            UpdateStarMark(GetRoleSaveData(id), MarksOf(id));
+            MarksOf(id).RoleStar = HasFragments(id);
     }
 
     /// <summary>Balances change many times in a frame; the marks are computed once.</summary>
@@ -58,13 +58,6 @@ partial class RoleDataManager : ILateUpdate
         if (!PackMarkWithRole.TryGetValue(id, out var marks))
             PackMarkWithRole.Add(id, marks = new RoleRedSteat());
         return marks;
-    }
-
-    /// <summary>A hero with all stars keeps its last mark.</summary>
-    void UpdateStarMark(RoleSaveData hero, RoleRedSteat marks)
-    {
-        if (assetsManager.RoleStarts.TryGetValue(hero.StarLevel + 1, out var star))
-            marks.RoleStar = hero.fragment >= star.ShardNub;
     }
 
     bool CanLevelUp(RoleSaveData hero)

@@ -1,0 +1,50 @@
+using Brast;
+using Marrowfel.UI;
+
+namespace Marrowfel;
+
+// Stars are made of the hero's own fragments, and of nothing else. So are heroes that the player doesn't own yet.
+partial class RoleDataManager
+{
+    public bool IsOwned(string id) => sceneManager.SceneSaveData.RoleUnlock.Contains(id);
+
+    public bool HasAllStars(string id) => GetRoleSaveData(id).StarLevel >= assetsManager.RoleStarts.Count;
+
+    /// <summary>For the next star or for the hero itself; 0 when there is nothing that fragments could bring.</summary>
+    public int FragmentsNeeded(string id) => IsOwned(id)
+        ? assetsManager.RoleStarts.GetValueOrDefault(GetRoleSaveData(id).StarLevel + 1)?.ShardNub ?? 0
+        : Math.Max(0, assetsManager.RoleDataPair[id].Pieces_num);
+
+    /// <summary>The fragments suffice for the next star, or for the hero itself.</summary>
+    public bool HasFragments(string id) =>
+        FragmentsNeeded(id) is > 0 and int needed && GetRoleSaveData(id).fragment >= needed;
+
+    /// <summary>Makes the next star of fragments.</summary>
+    /// <returns>False when there are too few, or no star is left to get.</returns>
+    public bool AddStar(string id)
+    {
+        if (!IsOwned(id) || !HasFragments(id))
+            return false;
+        float oldScore = GetAllScore();
+        var hero = GetRoleSaveData(id);
+        hero.fragment -= FragmentsNeeded(id);
+        hero.StarLevel++;
+        SaveRoleData(id);
+        ThisScope.Need<BagManager>().SetBagData(assetsManager.RoleDataPair[id].Pieces_id, hero.fragment);
+        ReLoadRoleAttribute(id);
+        sceneManager.RoleChangeAttribute(id);
+        ResetPackMark(id);
+        ThisScope.Need<GuideExecutor>().Invoke(GuideExecutor.Msg_RoleRedMarks, []);
+        ThisScope.Need<RoleExecutor>().Invoke(RoleExecutor.Msg_RefreshRoleLevel, [id]);
+        ReportStar(hero);
+        ShowPromote(oldScore);
+        return true;
+    }
+
+    void ReportStar(RoleSaveData hero) => eventManager.OnEventVL_Array(EventManager.VL_upgrade, new()
+    {
+        [EventManager.VL_target_key] = EventManager.VL_role_starup,
+        [EventManager.VL_target_id] = hero.ID,
+        [EventManager.VL_levels] = hero.StarLevel,
+    });
+}

@@ -1,0 +1,39 @@
+using Host;
+
+namespace Marrowfel.UI;
+
+partial class RoleInfoPanel
+{
+    const float Width = 860;
+    const float RowHeight = 84;
+
+    static readonly string[] icons =
+        ["attack", "defence", "health", "crit", "crit damage", "accuracy", "dodge", "resistance", "attack speed"];
+
+    public static Node Template()
+    {
+        const float Head = 84;
+        const float Foot = 54;
+        float height = icons.Length * RowHeight + Head + Foot;
+        var root = Kit.Popup<RoleInfoPanel>(out var panel);
+        var window = root.Window(Width, height, out panel.titleText, out panel.closeBtn, out panel.bgClose);
+        panel.TweenTarget = window;
+        float top = height / 2 - Head - RowHeight / 2;
+        panel.names = new Label[icons.Length];
+        panel.values = new Label[icons.Length];
+        for (int i = 0; i < icons.Length; i++)
+            panel.AddRow(window, i, top - i * RowHeight);
+        return root;
+    }
+
+    void AddRow(Node window, int place, float y)
+    {
+        const float RowWidth = Width - 88;
+        var row = place % 2 == 0
+            ? window.Box(0, y, RowWidth, RowHeight, "row")
+            : window.Card(0, y, RowWidth, RowHeight, "claimed").Node;
+        row.Icon(icons[place], 56 - RowWidth / 2, 0, 60);
+        names[place] = row.Heading(-70, 0, 420, 28);
+        values[place] = row.Heading(RowWidth / 2 - 140, 0, 220, 32, side: Side.End);
+    }
+}

@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using Brast;
 using Marrowfel;
 
@@ -27,6 +28,16 @@ public abstract class PlayedGame : IDisposable
     protected void Restart()
     {
         End();
+        Run = Start();
+    }
+
+    /// <summary>Goes on from these records as they are now: what the game does when it ends in order doesn't happen.</summary>
+    protected void Kill(params string[] records)
+    {
+        var storage = Get<StorageSystem>();
+        var kept = records.ToDictionary(key => key, key => storage.ReadData<JsonNode>(key)?.ToJsonString());
+        End();
+        new RecordFolder(FileUtils.SaveFolder).Write(kept);
         Run = Start();
     }
 

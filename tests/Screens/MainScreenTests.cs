@@ -199,7 +199,10 @@ public sealed class MainScreenTests : PlayedGame
 
     void Drop(int coins) => Screen.Invoke(
         SceneExecutor.Msg_SpawnProfitGizmo,
-        [Coin, new Vector3[] { new(2, 3, 0), new(2, 1, 0) }, EGoodsType.Coin, coins, 0]);
+        [
+            Coin, new Vector3[] { new(2, 3, 0), new(2, 1, 0) }, EGoodsType.Coin,
+            Get<StoreManager>().PromiseDrop(EGoodsType.Coin, Coin, coins, isFromTower: false),
+        ]);
 
     HPSlider[] LendBars(int count) => (HPSlider[])Screen.InvokeReturn(SceneExecutor.Msg_GetHpSliders, [count])!;
 

@@ -110,9 +110,7 @@ public sealed partial class ScenePanel : UIPanel
                 healthBars.TakeBack();
                 break;
             case SceneExecutor.Msg_SpawnProfitGizmo:
-                flights.Drop(
-                    (int)args[0]!, (Vector3[])args[1]!, (EGoodsType)args[2]!, (int)args[3]!,
-                    isFromTower: (int)args[4]! == 1);
+                flights.Drop((int)args[0]!, (Vector3[])args[1]!, (EGoodsType)args[2]!, (Action)args[3]!);
                 break;
             case SceneExecutor.Msg_BossWinSkel:
                 Cheer();

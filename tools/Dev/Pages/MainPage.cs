@@ -84,7 +84,7 @@ public sealed class MainPage : GamePage
             (EDropItemType.Key, EGoodsType.Key), (EDropItemType.WoodBox, EGoodsType.Box),
         ];
         foreach (var (item, type) in drops)
-            scene.Invoke(SceneExecutor.Msg_SpawnProfitGizmo, [(int)item, path, type, 3, 0]);
+            scene.Invoke(SceneExecutor.Msg_SpawnProfitGizmo, [(int)item, path, type, static () => { }]);
         scene.Invoke(SceneExecutor.Msg_SpeedSkel, [true]);
     }
 }

@@ -39,7 +39,16 @@ partial class SceneManager
         wave = new Wave(assetsManager);
         eventManager.ReportCount(EventManager.VL_loading_res_completed);
         eventManager.ReportCount(EventManager.VL_enter_main_scene);
+        TakeChapter();
+        if (SceneSaveData.isWon)
+            CountVictory();
         LoadScene(false, false, false);
+    }
+
+    void TakeChapter()
+    {
+        var chapters = assetsManager.LevelConfigs;
+        LevelConfig = chapters[Math.Clamp(Chapter.Value, 1, chapters.Count) - 1];
     }
 
     /// <summary>Brings the stage that the record names onto the field.</summary>
@@ -68,8 +77,7 @@ partial class SceneManager
     {
         GiveFirstHero();
         SeatSomebody();
-        var chapters = assetsManager.LevelConfigs;
-        LevelConfig = chapters[Math.Clamp(Chapter.Value, 1, chapters.Count) - 1];
+        TakeChapter();
         SceneMap = assetsManager.LevelScenePair[LevelConfig.SceneId].Scene;
         eventManager.VL_SetCommonLevel(Level.Value.ToString(CultureInfo.InvariantCulture), LevelConfig.chapter);
         if (levelFlag)

@@ -99,6 +99,8 @@ partial class SceneManager
     void Win()
     {
         sceneExecutor.Invoke(SceneExecutor.Msg_BossWinSkel, []);
+        // The victory and the prize reach the disk as one change, so that neither can be had twice.
+        SceneSaveData.isWon = !dungeonManager.DungeonFlag;
         RecordHealth();
         if (LevelConfig.StageIcon == "")
             return;
@@ -176,15 +178,20 @@ partial class SceneManager
         SaveData();
     }
 
+    void CountVictory()
+    {
+        SceneSaveData.isWon = false;
+        Level.Value++;
+        SaveData();
+        taskManager.SetTaskValve(TaskTypes.LevelCleared, 1);
+        taskManager.SetTaskValve(TaskTypes.LevelReached, Level.Value);
+    }
+
     /// <summary>Leaves a stage that was won; into another chapter the team walks off.</summary>
     void WaitToNextLevel()
     {
         if (!SceneSaveData.reopen)
-        {
-            Level.Value++;
-            taskManager.SetTaskValve(TaskTypes.LevelCleared, 1);
-            taskManager.SetTaskValve(TaskTypes.LevelReached, Level.Value);
-        }
+            CountVictory();
         bool isSameChapter = SceneSaveData.ChapterIndex != 0 || SceneSaveData.reopen;
         int leaving = 0;
         foreach (var unit in HeroUnits.Values.Where(unit => unit.Alive && unit.TeamID != TeamMonster).ToList())

@@ -34,6 +34,9 @@ public sealed class SceneSaveData
     /// <summary>The player has lost and practises until the next try.</summary>
     public bool reopen;
 
+    /// <summary>The stage is won, and the team still stands on it: the next start counts it.</summary>
+    public bool isWon;
+
     /// <summary>Kept in the record; nothing reads or writes it.</summary>
     public DateTimeEx? DailyDT;
 

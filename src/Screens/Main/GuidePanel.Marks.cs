@@ -6,8 +6,6 @@ namespace Marrowfel.UI;
 // What is locked, and where something can be gained.
 partial class GuidePanel
 {
-    const int FirstBox = (int)EDropItemType.WoodBox;
-    const int LastBox = (int)EDropItemType.DiamondBox;
     const int MostBoxes = 99;
 
     bool newRole;
@@ -37,10 +35,7 @@ partial class GuidePanel
 
     void CountBoxes()
     {
-        var bag = ThisScope.Need<BagManager>();
-        int count = 0;
-        for (int box = FirstBox; box <= LastBox; box++)
-            count += bag.GetBagItem(box).number;
+        int count = ThisScope.Need<BagManager>().BoxCount;
         var tab = TabOf(PanleType.shop);
         tab.Mark.Active = count > 0 && IsOpen(PanleType.shop);
         tab.Number.Text = count > MostBoxes ? $"{MostBoxes}+" : count.ToString(CultureInfo.InvariantCulture);

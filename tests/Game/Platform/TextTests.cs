@@ -17,7 +17,8 @@ public sealed partial class TextTests
         Main_btn_ads Main_btn_buymore Main_btn_freegold Main_btn_redemption Main_des_atkbuff Main_des_goldbuff
         Main_des_hpbuff Main_des_level Main_des_min Main_des_times Main_des_timessecond Main_question_type
         Main_text_closetips Main_text_lock Main_text_lockstage Main_title_mission Main_title_use
-        Equip_text_resettips Main_des_explaincrowns Pack_text_notips Pack_text_sell
+        Equip_text_resettips Lose_des_bossclose Lose_des_bossleft Lose_des_boxes Lose_des_gear Lose_des_limit
+        Main_des_explaincrowns Pack_text_notips Pack_text_sell
         Role_btn_levelup2 Role_des_handbookgift Role_des_newdraws Role_des_nextbreak Role_text_summontips
         Setting_text_oldsaves Setting_text_version
         Store_btn_trial1 Store_des_remainday Store_text_atkadd Store_text_buygold Store_text_gift Store_text_hanggold
@@ -27,7 +28,7 @@ public sealed partial class TextTests
 
     static readonly string[] TakeTwo =
         """
-        Box_des_pointgift Dungeon_des_unlock Main_btn_batterytips Main_btn_exchangetime Main_text_buybattery
+        Box_des_pointgift Dungeon_des_unlock Lose_des_level Main_btn_batterytips Main_btn_exchangetime Main_text_buybattery
         Mission_text_task18 Mission_text_task20 Place_des_collection Store_des_quota Store_des_recharge
         """.Split();
 

@@ -1,11 +1,38 @@
 using Brast;
 using Host;
+using Marrowfel;
 using Marrowfel.UI;
+using Utility;
 
 namespace Dev.Pages;
 
-/// <summary>After a lost fight.</summary>
+/// <summary>
+/// After a lost fight, with the step that helps. Subjects: "levels", "gear", "boxes", "none", or "fight" from the last
+/// blow on.
+/// </summary>
 public sealed class DefeatPage : GamePage
 {
-    protected override void Arrange(ILifeScope game, Stage stage) => game.Need<LoseExecutor>().Show();
+    const int LaterStage = 90;
+
+    protected override void Arrange(ILifeScope game, Stage stage)
+    {
+        var battle = game.Need<SceneManager>();
+        game.Need<FortManager>().fortSaveData.InitOpen = true;
+        battle.IngameCMDChangeLevel(LaterStage);
+        while (battle.SceneState.Value != ESceneState.Fighting)
+            stage.Step(1 / 60f);
+        if (Subject is "" or "levels" or "fight")
+            game.Need<ProfitManager>().CoinProperty.Value = new BigNum(4000);
+        if (Subject == "gear")
+            game.Need<ProfitManager>().StoneProperty.Value = new BigNum(90);
+        if (Subject == "boxes")
+            game.Need<BagManager>().SetBagData((int)EDropItemType.WoodBox, 8);
+        foreach (var unit in battle.HeroUnits.Values.ToList())
+            if (unit.TeamID == SceneManager.TeamPlayer)
+                unit.ForceDie();
+            else if (unit.BossFlag)
+                unit.HP.Value = unit.HPMax * 0.12f;
+        while (Subject != "fight" && game.Need<LoseExecutor>().GetPanel() == null)
+            stage.Step(1 / 60f);
+    }
 }

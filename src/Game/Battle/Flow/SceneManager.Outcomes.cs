@@ -16,12 +16,18 @@ partial class SceneManager
     const float BossDeathSpeed = 0.2f;
     const float BossDeathTime = 0.7f;
 
+    /// <summary>Seconds for which the monsters enjoy it, until the team is back at its fire.</summary>
+    const float DefeatTime = 1.4f;
+
     readonly Dictionary<string, float> bossHpPair = [];
     int bossCount;
     int onLoseOpen;
 
     /// <summary>The team walks off between two chapters.</summary>
     bool interlude;
+
+    /// <summary>The part of its health that the boss of the last defeat had left; null when there was none.</summary>
+    public float? BossLeft { get; private set; }
 
     /// <summary>Heroes who fell in this stage.</summary>
     public List<string> DieRoleID { get; } = [];
@@ -145,10 +151,19 @@ partial class SceneManager
     void Lose()
     {
         TakeBackWidgets();
+        BossLeft = BossFlag && !isPractice && bossHpPair.Count > 0 ? bossHpPair.Values.Average() : null;
         SceneSaveData.reopen = true;
         SceneSaveData.RoleHp.Clear();
         SaveData();
-        LoadScene(false, false, false);
+        foreach (var unit in HeroUnits.Values)
+            unit.Gloat(DefeatTime);
+        Await(ShowDefeat, DefeatTime);
+    }
+
+    void ShowDefeat()
+    {
+        if (SceneState.Value == ESceneState.End)            // nobody has loaded another stage meanwhile
+            LoadScene(false, false, false);
         if (onLoseOpen < loseOpen)
         {
             onLoseOpen++;

@@ -90,6 +90,17 @@ partial class HeroUnit
         moveTween!.Speed = 1;
     }
 
+    /// <summary>A monster that has won hops up and down.</summary>
+    public void Gloat(float seconds)
+    {
+        const float Hop = 0.35f;
+        if (!Alive || TeamID != SceneManager.TeamMonster)
+            return;
+        StopMoving();
+        moveTween = Role.Node.MoveYTo(Role.Node.Y + 0.35f, Hop / 2).Ease(Ease.OutQuad)
+            .Loops(2 * (int)(seconds / Hop), back: true).Delay(SoleID % 3 * 0.06f);
+    }
+
     /// <summary>1 to the right, -1 to the left, 0 as it is.</summary>
     protected void RefreshSide(int forward)
     {

@@ -10,6 +10,8 @@ namespace Marrowfel;
 /// </summary>
 public sealed partial class BagManager : AbstractSystem
 {
+    const int BoxKinds = EDropItemType.DiamondBox - EDropItemType.WoodBox + 1;
+
     const string SavePath = "BagSaveDataPath";
 
     StorageSystem storageSystem = null!;
@@ -42,6 +44,9 @@ public sealed partial class BagManager : AbstractSystem
 
     /// <summary>An item of the bag; an empty entry when there is none.</summary>
     public BagItem GetBagItem(int id) => Find(id) ?? MakeItem(assetsManager.ItemPair[id]);
+
+    /// <summary>Treasure boxes of all kinds, whose ids are neighbours.</summary>
+    public int BoxCount => Enumerable.Range((int)EDropItemType.WoodBox, BoxKinds).Sum(box => GetBagItem(box).number);
 
     /// <summary>Adds to the number of an item; a negative value takes away. Unknown items are ignored.</summary>
     public void UpdateBagData(int id, int value) =>

@@ -1,0 +1,55 @@
+using Brast;
+using Utility;
+
+namespace Marrowfel;
+
+/// <summary>The one step that makes the team stronger now, for a player who has just lost.</summary>
+/// <param name="Hero">Who can rise; null is the turret.</param>
+/// <param name="Amount">The level that can be reached, 0 for a limit; else how many upgrades or boxes.</param>
+public sealed record Advice(EAdvice Kind, string? Hero = null, int Amount = 0)
+{
+    /// <summary>The first that the player can pay for, in the order in which they help.</summary>
+    public static Advice For(ILifeScope scope) => Levels(scope) ?? Gear(scope) ?? Boxes(scope) ?? new(EAdvice.Practice);
+
+    static Advice? Levels(ILifeScope scope)
+    {
+        if (!scope.Need<SceneManager>().AreHeroesOpen)
+            return null;
+        var profit = scope.Need<ProfitManager>();
+        var heroes = scope.Need<RoleDataManager>();
+        List<(string? Hero, LevelPath Path)> paths = [(null, scope.Need<FortManager>().GetPath())];
+        paths.AddRange(Team(scope).Select(id => ((string?)id, heroes.GetPath(id))));
+        var limit = paths.Find(way => way.Path.Dust > 0 && profit.DustProperty.Value >= new BigNum(way.Path.Dust));
+        if (limit.Path != null)
+            return new(EAdvice.Levels, limit.Hero);
+        var coins = profit.CoinProperty.Value;
+        var rising = paths.Where(way => way.Path.CanRise(coins))
+            .Select(way => (way.Hero, way.Path.Level, way.Path.Offer(coins).Levels))
+            .OrderByDescending(way => way.Levels).ToList();
+        return rising is [var best, ..] ? new(EAdvice.Levels, best.Hero, best.Level + best.Levels) : null;
+    }
+
+    static Advice? Gear(ILifeScope scope)
+    {
+        if (!scope.Need<SceneManager>().AreHeroesOpen)
+            return null;
+        var heroes = scope.Need<RoleDataManager>();
+        int upgrades = Team(scope)
+            .Select(id => heroes.GetEquipPlan(id).OfferAll().Values.Sum(offer => offer.Levels)).DefaultIfEmpty().Max();
+        return upgrades > 0 ? new(EAdvice.Gear, Amount: upgrades) : null;
+    }
+
+    static Advice? Boxes(ILifeScope scope)
+    {
+        var scene = scope.Need<SceneManager>();
+        int boxes = scope.Need<BagManager>().BoxCount;
+        return boxes > 0 && scene.Level.Value >= scene.baoxiang ? new(EAdvice.Boxes, Amount: boxes) : null;
+    }
+
+    /// <summary>A hero on loan can't be raised.</summary>
+    static IEnumerable<string> Team(ILifeScope scope)
+    {
+        var progress = scope.Need<SceneManager>().SceneSaveData;
+        return progress.RoleExist.Where(progress.RoleUnlock.Contains);
+    }
+}

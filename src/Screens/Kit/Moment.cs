@@ -1,0 +1,63 @@
+using Brast.UI;
+using Host;
+
+namespace Marrowfel.UI;
+
+/// <summary>
+/// A large event that the player watches over a dimmed screen: its steps follow each other, a tap jumps to the last
+/// picture, and the next one goes on.
+/// </summary>
+public sealed class Moment : Component
+{
+    /// <summary>A tap in the first instant was meant for what lay there before.</summary>
+    const float Startle = 0.4f;
+
+    Sequence? steps;
+    Action? goOn;
+    float time;
+    bool isSkipped;
+
+    public required IButton Ground { get; init; }
+
+    /// <summary>Makes the dark ground of a panel the stage of its moment.</summary>
+    public static Moment On(IButton ground) => ground.Node.Add(new Moment { Ground = ground });
+
+    /// <summary>Begins anew; the caller adds the steps, each at its second.</summary>
+    /// <param name="goOn">What a tap does when all has been seen.</param>
+    public Sequence Begin(Action goOn)
+    {
+        Stop();
+        this.goOn = goOn;
+        time = 0;
+        isSkipped = false;
+        return steps = Tweens.Sequence();
+    }
+
+    /// <summary>Whoever jumps to the end doesn't hear everything at once.</summary>
+    public void Sound(float at, AudioManager audio, string clip, float volume = 1) => steps!.CallAt(at, () =>
+    {
+        if (!isSkipped)
+            audio.PlayFxOnce(clip, false, volume);
+    });
+
+    /// <summary>Shows the last picture now.</summary>
+    /// <returns>False when it is there already.</returns>
+    public bool Skip()
+    {
+        if (steps?.Running != true)
+            return false;
+        isSkipped = true;
+        steps.Kill(complete: true);
+        return true;
+    }
+
+    public void Stop() => steps?.Kill();
+
+    protected override void Created() => Ground.onClick.AddListener(() =>
+    {
+        if (time >= Startle && !Skip())
+            goOn?.Invoke();
+    });
+
+    protected override void Update(float dt) => time += dt;
+}

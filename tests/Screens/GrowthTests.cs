@@ -107,7 +107,9 @@ public sealed class GrowthTests : PlayedGame
         popup.okBtn.onClick.Invoke();
         popup.okBtn.onClick.Invoke();           // a second press must not pay again
         Assert.Equal(price, new BigNum(before - Money(), 0).ToString());
-        Play(0.5f);
+        popup.moment.Skip();
+        Play(1.5f);
+        Assert.NotEqual(true, Get<LimitBreakExecutor>().GetPanel()?.Node.Active);
     }
 
     void GiveTeam()

@@ -83,6 +83,7 @@ public sealed partial class LosePanel : UIPanel
     protected override void OnStart()
     {
         okBtn.onClick.AddListener(Close);
+        moment.GoOn = Close;
         Lead(GuideExecutor.Msg_OpenRole, roles);
         Lead(GuideExecutor.Msg_OpenEq, gear);
         Lead(GuideExecutor.Msg_OpenBox, boxes);
@@ -104,7 +105,7 @@ public sealed partial class LosePanel : UIPanel
         shield.Angle = 14;
         bossBar.Fill = 1;
         Best.Large.Scale = new(0.9f);
-        moment.Begin(Close)
+        moment.Begin()
             .Insert(0, box.AnchorTo(new(0, -40), 0.45f).Ease(Ease.OutBack))
             .Insert(0.3f, shield.ScaleTo(1, 0.3f).Ease(Ease.OutBack))
             .Insert(0.3f, shield.TurnTo(0, 0.3f).Ease(Ease.OutBack))

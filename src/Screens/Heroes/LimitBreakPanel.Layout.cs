@@ -1,3 +1,4 @@
+using Art;
 using Host;
 
 namespace Marrowfel.UI;
@@ -7,6 +8,7 @@ partial class LimitBreakPanel
     const float Width = 860;
     const float RowWidth = Width - 96;
     const float RowStep = 74;
+    const int Grains = 7;
 
     public static Node Template()
     {
@@ -22,6 +24,11 @@ partial class LimitBreakPanel
         panel.health = panel.AddRow(3, "health");
         panel.okBtn = window.PriceButton(
             ButtonColour.Orange, 0, -262, 440, 136, out panel.okText, out panel.dustValueText, out _, "dust", 40);
+        panel.moment = Moment.On(panel.bgClose);
+        panel.grains = [.. Enumerable.Range(0, Grains).Select(_ => window.Icon("dust", 0, 0, 76).Node)];
+        panel.flash = window.Shine(-312, 218, 620, Palette.OffWhite);
+        panel.newLimit = window.Title(96, 222, 560, 56);
+        panel.newLimit.Colour = Palette.Sun;
         return root;
     }
 

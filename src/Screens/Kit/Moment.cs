@@ -13,21 +13,21 @@ public sealed class Moment : Component
     const float Startle = 0.4f;
 
     Sequence? steps;
-    Action? goOn;
     float time;
     bool isSkipped;
 
     public required IButton Ground { get; init; }
 
+    /// <summary>What a tap does when all has been seen.</summary>
+    public Action? GoOn { get; set; }
+
     /// <summary>Makes the dark ground of a panel the stage of its moment.</summary>
     public static Moment On(IButton ground) => ground.Node.Add(new Moment { Ground = ground });
 
     /// <summary>Begins anew; the caller adds the steps, each at its second.</summary>
-    /// <param name="goOn">What a tap does when all has been seen.</param>
-    public Sequence Begin(Action goOn)
+    public Sequence Begin()
     {
         Stop();
-        this.goOn = goOn;
         time = 0;
         isSkipped = false;
         return steps = Tweens.Sequence();
@@ -56,7 +56,7 @@ public sealed class Moment : Component
     protected override void Created() => Ground.onClick.AddListener(() =>
     {
         if (time >= Startle && !Skip())
-            goOn?.Invoke();
+            GoOn?.Invoke();
     });
 
     protected override void Update(float dt) => time += dt;

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brast.UI;
 using Host;
 
@@ -7,6 +8,8 @@ namespace Marrowfel.UI;
 public sealed class SideButton : Component
 {
     UIExecutor? opens;
+    bool wasHidden;
+    Vector2? rest;
 
     public required IButton Button { get; init; }
     public required Node Symbol { get; init; }
@@ -21,5 +24,25 @@ public sealed class SideButton : Component
     }
 
     /// <summary>A button that would lead nowhere stays hidden.</summary>
-    public void Show(bool isUnlocked) => Node.Active = isUnlocked && opens?.IsBuilt() == true;
+    public void Show(bool isUnlocked)
+    {
+        bool isShown = isUnlocked && opens?.IsBuilt() == true;
+        bool isNew = isShown && wasHidden && !Node.Active;
+        wasHidden |= !isShown;
+        Node.Active = isShown;
+        if (isNew)
+            Arrive();
+    }
+
+    /// <summary>What opens while the player looks on comes from the middle of the screen.</summary>
+    void Arrive()
+    {
+        var place = rest ??= Symbol.Anchored;
+        Symbol.Anchored = place + new Vector2(Node.Parent!.Anchored.X > 0 ? -460 : 460, -420);
+        Symbol.Scale = new(2.2f);
+        Tweens.Sequence()
+            .Insert(0.4f, Symbol.AnchorTo(place, 0.5f).Ease(Ease.InOutSine))
+            .Insert(0.4f, Symbol.ScaleTo(1, 0.5f).Ease(Ease.InOutSine))
+            .For(Symbol);
+    }
 }

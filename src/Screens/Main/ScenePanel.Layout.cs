@@ -41,6 +41,9 @@ partial class ScenePanel
         reopenBtn.Node.Active = false;
         prize = PrizeBalloon.In(root, 0, 480);
         banners = root.Cover("banners");
+        placeName = banners.Title(0, 420, 960, 84);
+        placeName.Colour = Palette.Sun;
+        placeName.Node.Active = false;
         bossCutIn = BossCutIn.In(banners).From(0.5f, 0);
         bossWinSkel = banners.Banner(VictoryBanner.Make, 0, 405);
     }

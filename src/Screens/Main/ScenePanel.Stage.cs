@@ -13,7 +13,12 @@ partial class ScenePanel
     /// <summary>The time that is left for a boss or a dungeon.</summary>
     public Label timmerText = null!;
 
+    /// <summary>Large, when the team comes into another land.</summary>
+    public Label placeName = null!;
+
     string? dTitleKey;
+    int shownScene;
+    Tween? arrival;
 
     LevelConfig Chapter =>
         assetsManager.LevelConfigs[Math.Clamp(Progress.Chapter, 1, assetsManager.LevelConfigs.Count) - 1];
@@ -43,7 +48,43 @@ partial class ScenePanel
     {
         string scene = assetsManager.LevelScenePair[chapter.SceneId].Scene;
         var stages = assetsManager.NodeConfigPair[chapter.Node];
-        stageRow.Show(chapter.chapter, I18n.GetText($"Scene_name_{scene}"), stages, Progress.ChapterIndex);
+        string? name = I18n.GetText($"Scene_name_{scene}");
+        stageRow.Show(chapter.chapter, name, stages, Progress.ChapterIndex);
+        Arrive(chapter, name);
+    }
+
+    /// <summary>The way through the chapter comes back once more, and is done.</summary>
+    void EndChapter()
+    {
+        const float Delay = 0.6f;
+        if (dungeonManager.DungeonFlag || Progress.reopen)
+            return;
+        Tweens.Wait(Delay, () =>
+        {
+            ShowBossBar(false);
+            stageRow.Celebrate(step => ThisScope.Need<AudioManager>().PlayFxOnce(
+                AudioManager.Se_point, false, 0.7f, 1 + step * 0.08f));
+        }).For(Node);
+    }
+
+    /// <summary>Another land is announced by its name.</summary>
+    void Arrive(LevelConfig chapter, string? name)
+    {
+        if (shownScene != 0 && shownScene != chapter.SceneId)
+        {
+            arrival?.Kill();
+            placeName.Text = name;
+            placeName.Node.Active = true;
+            placeName.Node.Alpha = 0;
+            placeName.Node.Scale = new(1.3f);
+            arrival = Tweens.Sequence()
+                .Insert(0.3f, placeName.Node.FadeTo(1, 0.3f))
+                .Insert(0.3f, placeName.Node.ScaleTo(1, 0.4f).Ease(Ease.OutBack))
+                .Insert(2.2f, placeName.Node.FadeTo(0, 0.5f))
+                .For(Node)
+                .Then(() => placeName.Node.Active = false);
+        }
+        shownScene = chapter.SceneId;
     }
 
     void ShowBossBar(bool show)

@@ -234,7 +234,10 @@ public sealed partial class ScenePanel : UIPanel
         bossWinSkel.Node.Scale = new(isBoss ? 1 : QuietCheer);
         bossWinSkel.Puppet.Play(isBoss ? "boss" : "general", loop: false, mix: 0);
         if (isBoss)
+        {
             audioManager.PlayFxOnce(AudioManager.Se_bosswin, false, 1);
+            EndChapter();
+        }
         else
             audioManager.PlayFxOnce(AudioManager.Se_win, true, QuietCheer * QuietCheer);
     }

@@ -32,6 +32,10 @@ public sealed partial class RewardPanel : UIPanel, ItemManager
     public Label guideText = null!;
     public Label okText = null!;
     public Label timeText = null!;
+
+    /// <summary>Over the popup stands the box that was opened, or else a present.</summary>
+    public Puppet openBox = null!;
+    public Node present = null!;
     public RecycleScrollRect scrollRect = null!;
 
     readonly Countdown countdown = new();
@@ -65,6 +69,26 @@ public sealed partial class RewardPanel : UIPanel, ItemManager
         timeText.Node.Parent!.Active = IsClosingItself;
         audioManager.PlayFxOnce(AudioManager.Se_goodpop, false, 1);
         ShowItems(rewardDatas.Length);
+        ShowHead(rewardDatas is [{ Box: var kind }, ..] ? kind : 0);
+    }
+
+    void ShowHead(int box)
+    {
+        present.Active = box == 0;
+        openBox.Node.Active = box > 0;
+        if (box == 0)
+            return;
+        openBox.Play($"lv.{box}", loop: false, mix: 0);
+        openBox.Speed = 0;
+        KeepOpen();
+    }
+
+    /// <summary>The lid stays up. The figure may still be on its way from the drawing table.</summary>
+    void KeepOpen()
+    {
+        const float Open = 1.45f;
+        if (openBox.Node.Active && openBox.Time < Open && openBox.LengthOf(openBox.Playing) > 0)
+            openBox.Time = Open;
     }
 
     object[] ItemManager.GetEntityParams(int index) => [RewardLook.Of(rewardDatas[index], assetsManager)];
@@ -87,6 +111,7 @@ public sealed partial class RewardPanel : UIPanel, ItemManager
 
     protected override void OnUpdate()
     {
+        KeepOpen();
         if (!IsClosingItself || !countdown.Step(DeltaTime))
             return;
         ShowTime();
@@ -127,8 +152,14 @@ public sealed partial class RewardPanel : UIPanel, ItemManager
     {
         entrance?.Kill();
         entrance = Tweens.Sequence();
+        int count = rewardDatas.Length;
+        int rest = count > Columns ? count % Columns : 0;
+        bool isScrolling = scrollRect.Node.Size.Y >= MaxHeight;
         foreach (var item in scrollRect.Content.All<RewardItem>())
         {
+            // A last row that isn't full stands in the middle.
+            if (!isScrolling && rest > 0 && item.ItemData.Index >= count - rest)
+                item.Node.Anchored += new Vector2((Columns - rest) * cellSize.X / 2, 0);
             item.Node.Scale = default;
             entrance.Insert(item.ItemData.Index * PopPause, item.Node.ScaleTo(1, PopTime).Ease(Ease.OutBack));
         }

@@ -17,6 +17,7 @@ public sealed class BoxesPage : GamePage
     protected override void Arrange(ILifeScope game, Stage stage)
     {
         game.Need<TutorialManager>().TutorialSaveData.BattleStart = true;
+        game.Need<FortManager>().fortSaveData.InitOpen = true;
         game.Need<ResourceExecutor>().Show();
         var profit = game.Need<ProfitManager>();
         profit.CoinProperty.Value = new BigNum(125_000);

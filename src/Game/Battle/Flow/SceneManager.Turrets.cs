@@ -7,8 +7,8 @@ namespace Marrowfel;
 partial class SceneManager
 {
     // Beside the field, one in front and one behind.
-    static readonly Vector3 leftMount = new(-4.72f, -4.05f, 1);
-    static readonly Vector3 rightMount = new(-4.8f, -2.72f, 7);
+    static readonly Vector3 leftMount = new(-4.72f, -4.4f, 1);
+    static readonly Vector3 rightMount = new(-4.85f, -2.5f, 7);
 
     /// <summary>From here a new player's turrets come in when the guide speaks of them.</summary>
     static readonly Vector3 turretsAway = new(-3, 0, 0);
@@ -38,7 +38,7 @@ partial class SceneManager
     /// <summary>What stands further away is smaller.</summary>
     RolePlayer MakeTurret(Vector3 mount)
     {
-        float scale = UnitScale * (1.1f - mount.Z * 0.03f);
+        float scale = UnitScale * (1 - mount.Z * 0.03f);
         var node = UnitViews.Turret().Under(SceneCtrl.Node);
         node.Position = tutorialManager.TutorialSaveData.BattleStart ? mount : mount + turretsAway;
         node.Scale = new Vector2(-scale, scale);

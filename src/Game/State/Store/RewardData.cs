@@ -16,6 +16,9 @@ public sealed class RewardData(EGoodsType Role, int ItemID, object value, string
     public string? guideStr = guide;
     public string? Title;
 
+    /// <summary>The kind of treasure box that it was in, from 1; 0 for none. The box stands over the popup.</summary>
+    public int Box;
+
     /// <summary>What the amount was multiplied by; more than 1 is shown.</summary>
     public float rate = rate;
 

@@ -30,9 +30,12 @@ partial class StageRow
         }
         var now = way.Picture("stage/now", 0, 0, 44, 44).Node;
         var number = now.Heading(0, 0, 40, 20, side: Side.Middle);
+        var crown = way.Icon("crown", Width / 2, 6, 92).Node;
+        crown.Active = false;
         return row.Add(new StageRow
         {
             Sign = sign,
+            Crown = crown,
             Chapter = chapter,
             Place = place,
             Way = way,

@@ -1,7 +1,9 @@
 using System.Globalization;
+using Art;
 using Brast.UI;
 using Host;
 using OrvaneSDK.Internationalization;
+using SkiaSharp;
 
 namespace Marrowfel.UI;
 
@@ -27,6 +29,9 @@ public sealed partial class StageRow : HudPart
 
     public required IButton Sign { get; init; }
 
+    /// <summary>Falls on the boss's place when the chapter is won.</summary>
+    public required Node Crown { get; init; }
+
     protected override void Start() => Explain(Sign, "Main_des_explainstages");
 
     /// <param name="current">The stage that is fought, counted from 0.</param>
@@ -34,6 +39,7 @@ public sealed partial class StageRow : HudPart
     {
         Chapter.Text = I18n.GetFormattedText("Main_des_level", chapter);
         Place.Text = place;
+        Crown.Active = false;
         for (int i = 0; i < Dots.Length; i++)
         {
             Dots[i].Node.Active = i < stages.Count;
@@ -47,6 +53,37 @@ public sealed partial class StageRow : HudPart
         Number.Text = (current + 1).ToString(CultureInfo.InvariantCulture);
     }
 
+    /// <summary>All stages of the chapter light up, one by one, and the boss's place gets a crown.</summary>
+    /// <param name="step">Called with the number of each one.</param>
+    public void Celebrate(Action<int> step)
+    {
+        const float Between = 0.08f;
+        Now.Active = false;
+        Done.Fill = 1;
+        var dots = Dots.Where(dot => dot.Node.Active).ToArray();
+        var steps = Tweens.Sequence();
+        for (int i = 0; i < dots.Length; i++)
+        {
+            int number = i;
+            var dot = dots[i];
+            bool isBoss = i == dots.Length - 1;
+            steps.CallAt(i * Between, () =>
+            {
+                step(number);
+                if (isBoss)
+                    Crown.Active = true;
+                else
+                    dot.Colour = Palette.Sun;
+            });
+            steps.Insert(i * Between, dot.Node.ScaleTo(isBoss ? 1.25f : 1.5f, 0.08f));
+            steps.Insert(i * Between + 0.08f, dot.Node.ScaleTo(1, 0.2f));
+        }
+        Crown.Active = false;
+        Crown.Scale = new(3);
+        steps.Insert((dots.Length - 1) * Between, Crown.ScaleTo(1, 0.25f).Ease(Ease.InQuad));
+        steps.For(Node);
+    }
+
     /// <summary>The last one needs more room.</summary>
     static float PlaceOf(int stage, int count) => stage == count - 1
         ? Width / 2
@@ -58,6 +95,7 @@ public sealed partial class StageRow : HudPart
         string state = isDone ? "done" : "ahead";
         dot.Sprite = Kit.Sprite(isBoss ? "stage/boss" : Has(stage, Elite) ? $"stage/elite {state}" : $"stage/{state}");
         dot.NativeSize();
+        dot.Colour = SKColors.White;
         dot.Node.Anchored = new(x, 0);
         dot.Node.Find("skull").Active = isBoss;
     }

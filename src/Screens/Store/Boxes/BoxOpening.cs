@@ -2,6 +2,7 @@ using System.Numerics;
 using Art;
 using Brast.UI;
 using Host;
+using SkiaSharp;
 
 namespace Marrowfel.UI;
 
@@ -23,6 +24,9 @@ public sealed class BoxOpening : Component
     Action? ended;
 
     public required Puppet Box { get; init; }
+
+    /// <summary>It leaks out in the colour of the best thing inside.</summary>
+    public required Image Light { get; init; }
     public required IButton Ground { get; init; }
     public required Image[] Prizes { get; init; }
 
@@ -33,20 +37,26 @@ public sealed class BoxOpening : Component
         const int Most = 7;
         const float Size = 170;
         var ground = parent.Ground();
-        ground.Node.Shine(0, Middle, 1500, Palette.Gold.WithAlpha(90));
+        var light = ground.Node.Picture("light", 0, Middle, 1500, 1500);
+        light.Blend = SKBlendMode.Plus;
         var box = ground.Node.Effect(BoxEffects.MakeOpening, 0, Middle, BoxScale);
         var prizes = Enumerable.Range(0, Most).Select(_ => ground.Node.Icon("coin", 0, 0, Size));
         ground.Node.Active = false;
-        return ground.Node.Add(new BoxOpening { Box = box, Ground = ground, Prizes = [.. prizes] });
+        return ground.Node.Add(new BoxOpening { Box = box, Light = light, Ground = ground, Prizes = [.. prizes] });
     }
 
     /// <param name="kind">1 for the plainest box to 5.</param>
-    public void Play(int kind, IEnumerable<Sprite> prizes, Action ended)
+    /// <param name="prizes">The best one last.</param>
+    /// <param name="quality">That of the best one, from 1.</param>
+    public void Play(int kind, IEnumerable<Sprite> prizes, int quality, Action ended)
     {
+        Light.Colour = Palette.Quality[Math.Clamp(quality, 1, Palette.Quality.Length) - 1].WithAlpha(200);
+        Light.Node.Scale = new(0.2f);
+        Light.Node.ScaleTo(1, Burst).Ease(Ease.InQuad);
         this.ended = ended;
         Node.Active = true;
         Box.Play($"lv.{kind}", loop: false, mix: 0);
-        Throw([.. prizes.Take(Prizes.Length)]);
+        Throw([.. prizes.TakeLast(Prizes.Length)]);
     }
 
     /// <summary>Goes on with what comes after it, at once.</summary>
@@ -65,12 +75,13 @@ public sealed class BoxOpening : Component
         Box.Complete += _ => End();
     }
 
-    /// <summary>They come to rest in an arc above the box.</summary>
+    /// <summary>They come to rest in an arc above the box; the best one last, larger and over the middle.</summary>
     void Throw(Sprite[] sprites)
     {
-        const float Radius = 430;
-        const float Between = 27;
+        const float Radius = 400;
+        const float Between = 32;
         flight = Tweens.Sequence();
+        int others = sprites.Length - 1;
         for (int i = 0; i < Prizes.Length; i++)
         {
             var prize = Prizes[i].Node;
@@ -80,12 +91,29 @@ public sealed class BoxOpening : Component
             Prizes[i].Sprite = sprites[i];
             prize.Anchored = new Vector2(0, Middle);
             prize.Scale = Vector2.Zero;
-            var (across, up) = MathF.SinCos((i - (sprites.Length - 1) / 2f) * Between * MathF.PI / 180);
-            var place = new Vector2(across * Radius, Middle + up * Radius);
+            prize.Angle = 0;
+            if (i == others)
+            {
+                FlyBest(prize, Burst + others * FlightStep + 0.1f);
+                continue;
+            }
+            // The middle is kept free.
+            float place = i - (others - 1) / 2f;
+            place += place < 0 || place == 0 && i % 2 == 0 ? -0.5f : 0.5f;
+            var (across, up) = MathF.SinCos(place * Between * MathF.PI / 180);
             float start = Burst + i * FlightStep;
-            flight.Insert(start, prize.AnchorTo(place, FlightTime).Ease(Ease.OutBack));
+            var rest = new Vector2(across * Radius, Middle + up * Radius);
+            flight.Insert(start, prize.AnchorTo(rest, FlightTime).Ease(Ease.OutBack));
             flight.Insert(start, prize.ScaleTo(1, FlightTime));
         }
         flight.For(Node);
+    }
+
+    void FlyBest(Node prize, float start)
+    {
+        const float High = 500;
+        flight!.Insert(start, prize.AnchorTo(new(0, Middle + High), FlightTime).Ease(Ease.OutBack));
+        flight.Insert(start, prize.ScaleTo(1.5f, FlightTime).Ease(Ease.OutBack));
+        flight.Insert(start, prize.TurnBy(-360, FlightTime + 0.1f));
     }
 }

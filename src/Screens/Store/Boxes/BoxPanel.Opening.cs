@@ -17,8 +17,12 @@ partial class BoxPanel
             return;
         }
         ThisScope.Need<AudioManager>().PlayFxOnce(AudioManager.Se_box, false, 1);
-        opening.Play(kind + 1, prizes.Select(prize => assetsManager.GetItemSprite(prize.id)), () =>
-            ThisScope.Need<RewardExecutor>().Show(prizes));
+        prizes = [.. prizes.OrderBy(QualityOf)];
+        prizes[0].Box = kind + 1;
+        var pictures = prizes.Select(prize => assetsManager.GetItemSprite(prize.id));
+        opening.Play(kind + 1, pictures, QualityOf(prizes[^1]), () => ThisScope.Need<RewardExecutor>().Show(prizes));
         UpdateBtn();
     }
+
+    int QualityOf(RewardData prize) => (int)(assetsManager.ItemPair.GetValueOrDefault(prize.id)?.Quality ?? 0);
 }

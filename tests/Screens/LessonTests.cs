@@ -123,6 +123,7 @@ public sealed class LessonTests() : PlayedGame(isNewPlayer: true)
 
     void PlayOn()
     {
+        Run.Stage.Click(Tab(GuideExecutor.Msg_GetMainBtnRect));
         Run.Stage.Click(Get<ScenePanel, SceneExecutor>().fireBtn.Node);
         if (!isLazy)
             UseLessons();

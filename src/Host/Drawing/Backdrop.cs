@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Host;
 
 /// <summary>
-/// What a window that is wider than the game shows at both sides: the battle's own picture, enlarged, blurred and half
+/// What a window that is wider than the game shows at both sides: the land of the battle, enlarged, blurred and half
 /// dark. It is painted small and only a few times a second; in between the same picture is shown.
 /// </summary>
 public sealed class Backdrop : IDisposable
@@ -74,7 +74,7 @@ public sealed class Backdrop : IDisposable
         painted = stage.Time;
         var canvas = sharp!.Canvas;
         canvas.Clear(night);
-        stage.PaintField(canvas, View(stage));
+        stage.PaintLand(canvas, View(stage));
         canvas.DrawColor(shade, SKBlendMode.SrcOver);
         soft!.Canvas.DrawSurface(sharp, 0, 0, soften);
     }

@@ -30,12 +30,15 @@ partial class Stage
     }
 
     /// <summary>
-    /// Paints the battle alone through another view: what a wide window shows, blurred, beside the game.
+    /// Paints the land of the battle through another view: what a wide window shows, blurred, beside the game. Figures
+    /// and numbers would be giants there and draw the eye away.
     /// </summary>
-    public void PaintField(SKCanvas picture, Matrix3x2 worldToPixel)
+    public void PaintLand(SKCanvas picture, Matrix3x2 worldToPixel)
     {
         painter.Begin(picture, worldToPixel);
-        PaintField();
+        foreach (var graphic in depthOrder.Of(Field))
+            if (graphic is not (Puppet or Label))
+                Paint(graphic);
         painter.End();
     }
 

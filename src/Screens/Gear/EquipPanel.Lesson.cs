@@ -1,31 +1,27 @@
 using Brast;
+using Host;
+using OrvaneSDK.Internationalization;
 
 namespace Marrowfel.UI;
 
-// The lesson about gear: raise all, choose the second hero if there is one, raise all, go back to the battle.
+// The lesson about gear: one press raises all pieces.
 partial class EquipPanel
 {
-    int lessonStep;
+    /// <summary>What the guide says when it is over.</summary>
+    const int LastWord = 2;
 
-    void TeachNext()
-    {
-        if (lessonStep++ > 0)
-        {
-            Teach(BattleTab);
-            return;
-        }
-        Teach(heroes[1].Node);
-        if (heroes[1].Node.Active)
-            return;
-        Teach(allUpBtn.Node);
-        Teach(BattleTab);
-    }
-
-    object? BattleTab => ThisScope.Need<GuideExecutor>().InvokeReturn(GuideExecutor.Msg_GetMainBtnRect, []);
-
-    void Teach(object? target)
+    void Teach(Node target)
     {
         if (tutorialManager.EquipLevel)
             tutorialManager.TutorialNext(ETutMode.EquipLevel, target);
+    }
+
+    void EndLesson()
+    {
+        if (!tutorialManager.EquipLevel)
+            return;
+        string praise = tutorialManager.GetGuidanceConfig()!.GuideDes[LastWord];
+        tutorialManager.CloseTutorial(ETutMode.EquipLevel);
+        ThisScope.Need<TipsExecutor>().Show(I18n.GetText(praise));
     }
 }

@@ -57,7 +57,6 @@ public sealed partial class EquipPanel : TabPanel
         base.UpdatePanel();
         stoneEvent?.UnRegister();
         stoneEvent = profitManager.StoneProperty.Register(_ => isOld = true);
-        lessonStep = 0;
         UpdateRole();
         Teach(allUpBtn.Node);
     }
@@ -136,8 +135,6 @@ public sealed partial class EquipPanel : TabPanel
         }
         chosen = seat;
         ShowAll();
-        if (lessonStep == 1)
-            Teach(allUpBtn.Node);
     }
 
     EquipDataConfig? PieceIn(EEquipType slot)
@@ -173,8 +170,9 @@ public sealed partial class EquipPanel : TabPanel
 
     bool RaiseAll()
     {
-        TeachNext();
-        return Show(equipRise.RaiseAll(curRoleID), rows);
+        bool hasRisen = equipRise.RaiseAll(curRoleID);
+        EndLesson();
+        return Show(hasRisen, rows);
     }
 
     void OpenInfo(EEquipType slot) =>

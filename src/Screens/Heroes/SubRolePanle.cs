@@ -111,11 +111,7 @@ public sealed partial class SubRolePanle : SubPanel
         // The formation window may just have sent the hero to rest.
         if (id == SceneManager.NullRoleID)
             return false;
-        if (tutorialManager.RoleLevel)
-        {
-            var battle = ThisScope.Need<GuideExecutor>().InvokeReturn(GuideExecutor.Msg_GetMainBtnRect, []);
-            tutorialManager.TutorialNext(ETutMode.RoleLevel, battle);
-        }
+        tutorialManager.CloseTutorial(ETutMode.RoleLevel);          // learnt; the player goes on as he likes
         bool hasRisen = levelRise.RaiseHero(id);
         if (hasRisen)
             item.Celebrate();

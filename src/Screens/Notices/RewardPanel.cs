@@ -123,11 +123,7 @@ public sealed partial class RewardPanel : UIPanel, ItemManager
     {
         base.OnHide();
         countdown.Reset();
-        if (tutorialManager.FirstSlot)
-        {
-            var button = ThisScope.Need<GuideExecutor>().InvokeReturn(GuideExecutor.Msg_GetMainBtnRect, []);
-            tutorialManager.TutorialNext(ETutMode.FirstSlot, button);
-        }
+        tutorialManager.CloseTutorial(ETutMode.FirstSlot);
         entrance?.Kill();
         rewardDatas = [];
         scrollRect.OnHide();

@@ -128,7 +128,7 @@ partial class SceneManager
             var heroes = guideExecutor.InvokeReturn(GuideExecutor.Msg_GetRoleBtnRect, []) as Node;
             tutorialManager.OpenTutorial(ETutMode.RoleLevel, heroes);
         }
-        else if (!lessons.EquipLevel && IsDue(TutorialManager.EquipLevelID))
+        else if (!lessons.EquipLevel && IsDue(TutorialManager.EquipLevelID) && !HasRaisedGear())
         {
             PayForGear();
             tutorialManager.OpenTutorial(ETutMode.EquipLevel, Shown(SceneExecutor.MSG_MianPanle));
@@ -138,6 +138,18 @@ partial class SceneManager
         else if (IsLoanPending)
             Await(FirstBuy, LoanPatience);
         RefreshFeatures();
+    }
+
+    /// <summary>Whoever found out alone has had the lesson; the gear might have reached the turret's level too.</summary>
+    bool HasRaisedGear()
+    {
+        var lessons = tutorialManager.TutorialSaveData;
+        var team = SceneSaveData.RoleExist.Where(id => id != NullRoleID);
+        if (!team.Any(id => roleDataManager.GetRoleSaveData(id).EquipLevel.Values.Any(level => level > 1)))
+            return false;
+        lessons.EquipLevel = true;
+        tutorialManager.SaveData();
+        return true;
     }
 
     bool IsDue(string lesson) => SceneSaveData.LevelIndex >= Trigger(lesson);

@@ -101,7 +101,8 @@ public sealed class MonsterHero : HeroUnit
         int shot = Math.Min(AtkNum, atkMod.HitsRatio.Length - 1);
         var damage = CalculateDamage(enemy, atkMod.HitsRatio[shot], direct: false);
         bool isBlow = atkMod.BulletClip != "" && attack != atkMod.BulletClip;
-        Shoot(isBlow ? null : atkMod.BulletPrefab, enemy, SideFlipX.X * Size, AtkAnchorIndex, damage);
+        var bullet = atkMod.BulletPrefabS.ElementAtOrDefault(shot) ?? atkMod.BulletPrefab;
+        Shoot(isBlow ? null : bullet, enemy, SideFlipX.X * Size, AtkAnchorIndex, damage);
         if (attack == AttackModes.Slam && damage.Damage > 0)
             Stamp(enemy);
     }

@@ -10,6 +10,9 @@ public sealed class EnemyAtkModConfig
 
     public Template? BulletPrefab { get; init; }
 
+    /// <summary>One for each shot of an attack, where they differ.</summary>
+    public Template[] BulletPrefabS { get; init; } = [];
+
     /// <summary>The clip that sends shots, where the others are blows; empty when all do.</summary>
     public string BulletClip { get; init; } = "";
 

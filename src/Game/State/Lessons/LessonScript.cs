@@ -16,8 +16,7 @@ public sealed record LessonScript(string ID, int[] Talk, int[] Steps, bool Holds
         [ETutMode.CasinoUnlock] = new(TutorialManager.CasinoUnlockID, [], [0], HoldsBattle: true),
         [ETutMode.RoleLevel] = new(TutorialManager.RoleLevelID, [], [0, 1, 2], HoldsBattle: true),
         [ETutMode.FirstSlot] = new(TutorialManager.KeyID, [], [0], HoldsBattle: true),
-        [ETutMode.EquipLevel] = new(
-            TutorialManager.EquipLevelID, [], [0, Silent, 1, Silent, Silent, 2], HoldsBattle: true),
+        [ETutMode.EquipLevel] = new(TutorialManager.EquipLevelID, [], [0, Silent, 1], HoldsBattle: true),
         [ETutMode.Recruit] = new(TutorialManager.RecruitID, [], [0], HoldsBattle: true),
         [ETutMode.FirstBuy] = new(TutorialManager.FirstBuyID, [0, 1], [], HoldsBattle: true),
     };

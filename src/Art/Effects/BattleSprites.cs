@@ -21,6 +21,8 @@ public static class BattleSprites
         Bursts.Add();
         Swings.Add();
         AddShadow(Sheet);
+        AddRing("ring hero", "#5FD4FF");
+        AddRing("ring monster", "#FF5A7A");
     }
 
     public static IReadOnlyCollection<SpriteSeries> AllSeries => series.Values;
@@ -45,6 +47,19 @@ public static class BattleSprites
 
     /// <summary>Lies under everything that stands on the ground.</summary>
     internal static void AddShadow(Sheet sheet) => sheet.Add("shadow", new SKRect(-90, -22, 90, 22), DrawShadow);
+
+    /// <summary>Around a shadow: in a heap one counts rings.</summary>
+    static void AddRing(string name, string colour) => Sheet.Add(name, new SKRect(-90, -22, 90, 22), canvas =>
+    {
+        using var paint = new SKPaint
+        {
+            IsAntialias = true,
+            IsStroke = true,
+            StrokeWidth = 5,
+            Color = Tone.Hex(colour).Fade(0.55f),
+        };
+        canvas.DrawOval(0, 0, 80, 14, paint);
+    });
 
     static void DrawShadow(SKCanvas canvas)
     {

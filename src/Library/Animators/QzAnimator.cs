@@ -112,6 +112,25 @@ public abstract partial class QzAnimator(int channels) : Component
     {
     }
 
+    /// <summary>Lets all channels follow the curve of one.</summary>
+    public void DupCurve(int index) => Curve = curves[index];
+
+    /// <summary>Makes another animator of its kind move the same thing in the same way.</summary>
+    public virtual void CopyTo(QzAnimator target)
+    {
+        if (!Assert.AssertNotNull(target) || !Assert.AssertEquals(target.curves.Length, curves.Length))
+            return;
+        target.Target = Target;
+        target.BlendingMode = BlendingMode;
+        target.LoopMode = LoopMode;
+        target.AnimationDelay = AnimationDelay;
+        target.AnimationLength = AnimationLength;
+        target.LoopInterval = LoopInterval;
+        target.maxDeltaTime = maxDeltaTime;
+        target.AutoPlay = AutoPlay;
+        curves.CopyTo(target.curves, 0);
+    }
+
     /// <summary>The same between two other poses.</summary>
     protected bool Play<T>(ref T initialPose, ref T targetPose, T initial, T target)
     {

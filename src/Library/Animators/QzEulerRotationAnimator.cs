@@ -17,6 +17,16 @@ public sealed class QzEulerRotationAnimator() : QzAnimator(1)
 
     public override void ResetToStaticState() => Target.Angle = StaticRotation_Angle;
 
+    public override void CopyTo(QzAnimator target)
+    {
+        base.CopyTo(target);
+        if (target is not QzEulerRotationAnimator other)
+            return;
+        other.InitialRotation_Angle = InitialRotation_Angle;
+        other.TargetRotation_Angle = TargetRotation_Angle;
+        other.StaticRotation_Angle = StaticRotation_Angle;
+    }
+
     protected override void Interpolate(ReadOnlySpan<float> args) =>
         Target.Angle = float.Lerp(InitialRotation_Angle, TargetRotation_Angle, Math.Clamp(args[0], 0, 1));
 }

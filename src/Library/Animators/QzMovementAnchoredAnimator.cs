@@ -20,6 +20,16 @@ public sealed class QzMovementAnchoredAnimator() : QzAnimator(2)
 
     public override void ResetToStaticState() => Target.Anchored = StaticPosition;
 
+    public override void CopyTo(QzAnimator target)
+    {
+        base.CopyTo(target);
+        if (target is not QzMovementAnchoredAnimator other)
+            return;
+        other.InitialPosition = InitialPosition;
+        other.TargetPosition = TargetPosition;
+        other.StaticPosition = StaticPosition;
+    }
+
     protected override void Interpolate(ReadOnlySpan<float> args) =>
         Target.Anchored = Vector2X.Lerp(InitialPosition, TargetPosition, args);
 }

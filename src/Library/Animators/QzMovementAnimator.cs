@@ -27,6 +27,18 @@ public sealed class QzMovementAnimator() : QzAnimator(3)
 
     public override void ResetToStaticState() => Place(StaticPosition);
 
+    public override void CopyTo(QzAnimator target)
+    {
+        base.CopyTo(target);
+        if (target is not QzMovementAnimator other)
+            return;
+        other.InitialPosition = InitialPosition;
+        other.TargetPosition = TargetPosition;
+        other.StaticPosition = StaticPosition;
+        other.UseWorldSpacePosition = UseWorldSpacePosition;
+        other.IncludeZ = IncludeZ;
+    }
+
     protected override void Interpolate(ReadOnlySpan<float> args) =>
         Place(Vector3X.Lerp(InitialPosition, TargetPosition, args));
 

@@ -20,6 +20,15 @@ public sealed class QzScalingAnimator() : QzAnimator(2)
 
     public override void ResetToStaticState() => Target.Scale = StaticScale;
 
+    public override void CopyTo(QzAnimator target)
+    {
+        base.CopyTo(target);
+        if (target is not QzScalingAnimator other)
+            return;
+        other.InitialScale = InitialScale;
+        other.TargetScale = TargetScale;
+    }
+
     protected override void Interpolate(ReadOnlySpan<float> args) =>
         Target.Scale = Vector2X.Lerp(InitialScale, TargetScale, args);
 }

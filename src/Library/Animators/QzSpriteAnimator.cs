@@ -14,6 +14,14 @@ public sealed class QzSpriteAnimator() : QzAnimator(1)
 
     public override void ResetToStaticState() => Show(nameStartPrefix);
 
+    public override void CopyTo(QzAnimator target)
+    {
+        base.CopyTo(target);
+        if (target is not QzSpriteAnimator other)
+            return;
+        other.nameTagetPrefix = nameTagetPrefix;
+    }
+
     protected override void Interpolate(ReadOnlySpan<float> args) => Show(nameTagetPrefix);
 
     void Show(string name)

@@ -11,6 +11,14 @@ public sealed class QzTargetMovementAnimator() : QzAnimator(1)
 
     protected override void OnPlay() => initPosition = Target.Position;
 
+    public override void CopyTo(QzAnimator target)
+    {
+        base.CopyTo(target);
+        if (target is not QzTargetMovementAnimator other)
+            return;
+        other.targetPosition = targetPosition;
+    }
+
     protected override void Interpolate(ReadOnlySpan<float> args) =>
         Target.Position = initPosition + (targetPosition - initPosition) * args[0];
 }

@@ -17,6 +17,15 @@ public sealed class QzUiAlphaAnimator() : QzAnimator(1)
 
     public override void ResetToStaticState() => Target.Alpha = StaticAlpha;
 
+    public override void CopyTo(QzAnimator target)
+    {
+        base.CopyTo(target);
+        if (target is not QzUiAlphaAnimator other)
+            return;
+        other.InitAlpha = InitAlpha;
+        other.TargetAlpha = TargetAlpha;
+    }
+
     protected override void Interpolate(ReadOnlySpan<float> args) =>
         Target.Alpha = float.Lerp(UseInitAlpha ? InitAlpha : Target.Alpha, TargetAlpha, args[0]);
 }

@@ -51,6 +51,30 @@ public sealed class QzAnimatorTests
     }
 
     [Fact]
+    public void A_copy_moves_the_same_thing_in_the_same_way()
+    {
+        var animator = Add();
+        animator.AnimationLength = 2;
+        animator.curves[1] = _ => 0.25f;
+        animator.DupCurve(1);
+        var copy = new Node().Under(stage.Canvas(2)).Add(new QzScalingAnimator());
+        animator.CopyTo(copy);
+        copy.Play();
+        Assert.Equal((0.25f, 2), (badge.Scale.X, copy.AnimationLength));
+    }
+
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(0.5f, 2)]
+    [InlineData(1, 4)]
+    public void Depth_goes_in_whole_steps(float share, float depth)
+    {
+        var animator = badge.Add(new QzPanelDepthAnimator { InitDepth = 1, TargetDepth = 4, Curve = _ => share });
+        animator.Play();
+        Assert.Equal(depth, badge.Depth);
+    }
+
+    [Fact]
     public void Goes_to_and_fro()
     {
         Add(ELoopMode.PINGPONG).Play();

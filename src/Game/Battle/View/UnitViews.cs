@@ -44,6 +44,14 @@ public static class UnitViews
         var node = new Node(role.CharacterType.ToString());
         var shadow = new Node("shadow") { Depth = 0.01f, Scale = new Vector2(scale) }.Under(node);
         shadow.Add(new Image { Sprite = BattleSprites.Sheet["shadow"] });
+        string? ring = role.CharacterType switch
+        {
+            ECharacterType.Role => "ring hero",
+            ECharacterType.Monster => "ring monster",
+            _ => null,
+        };
+        if (ring != null)
+            new Node("ring").Under(shadow).Add(new Image { Sprite = BattleSprites.Sheet[ring] });
         var figure = new Node("figure") { Y = height }.Under(node);
         var puppet = figure.Add(new Puppet { Scale = new Vector2(scale) });
         node.Add(role);

@@ -112,6 +112,7 @@ public sealed partial class CasinoPanel : UIPanel
         UpdateHold();
         UpdateLegendTime();
         UpdateHand();
+        ShowDanger();
     }
 
     protected override void OnHide()

@@ -6,6 +6,9 @@ namespace Marrowfel;
 // From the wind-up of an attack to the hits that it lands.
 partial class HeroUnit
 {
+    /// <summary>How far from the middle of its target a hit is seen.</summary>
+    const float TowardsAttacker = 0.35f;
+
     /// <summary>How far numbers, clouds and effects of a hit lie in front of the unit.</summary>
     protected const float HitDepth = 0.05f;
     protected const float EffectDepth = 0.65f;
@@ -124,7 +127,9 @@ partial class HeroUnit
     protected void Land(HitPoint hit)
     {
         PlayWEEffect(EEffectTriggerType.end, hit.Muzzle);
-        hit = hit with { Place = hit.Place with { Z = hit.Place.Z - HitDepth } };
+        // Between the two, so that it is seen who hits whom.
+        var between = new Vector3(-ForwardSide * TowardsAttacker, 0, -HitDepth);
+        hit = hit with { Place = hit.Place + between };
         if (hit.Damage > 0)
         {
             hit.Enemy.OnHit();

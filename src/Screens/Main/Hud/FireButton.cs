@@ -42,7 +42,7 @@ public sealed class FireButton : HudPart
         battery.Node.Active = false;
         var guide = button.Node.Box(0, 0, 0, 0, "guide");
         guide.Effect(Drone.Make, 12, 112, 0.45f);
-        var text = guide.Glass(-160, 100, 220, 54).Node.Title(0, 0, 190, 26);
+        var text = guide.Glass(-192, -34, 220, 54).Node.Title(0, 0, 190, 26);
         var hand = guide.Box(0, 0, 0, 0, "side");
         hand.Scale = new(-1, 1);
         hand.Hand(-20, -20);

@@ -44,11 +44,14 @@ partial class SceneManager
         sceneExecutor.Invoke(SceneExecutor.Msg_UpdateFirseBuyBtn, []);
     }
 
-    /// <summary>Gives old records a chapter, and new players their first.</summary>
+    /// <summary>Gives old records a chapter, new players their first, and leads back who stands beyond the last.</summary>
     void InitChapter()
     {
-        if (SceneSaveData.LevelIndex > 0 && SceneSaveData.Chapter != 0)
+        int last = maxLevel - 1;
+        if (SceneSaveData.LevelIndex > 0 && SceneSaveData.Chapter != 0 && SceneSaveData.LevelIndex <= last)
             return;
+        SceneSaveData.LevelIndex = Math.Clamp(SceneSaveData.LevelIndex, 0, last);
+        Level.SetValueWithoutEvent(SceneSaveData.LevelIndex);
         SetChapter();
     }
 

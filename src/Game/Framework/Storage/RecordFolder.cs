@@ -21,7 +21,7 @@ public sealed class RecordFolder(string path)
     public T? Read<T>(string key)
     {
         // The tuple tells a record that is null from a missing one.
-        var found = WholeFile.Read(FileOf(key), content => Tuple.Create(Parse<T>(content)));
+        var found = WholeFile.Read(FileOf(key), content => Tuple.Create(Parse<T>(RecordSeal.Open(content))));
         return found == null ? default : found.Item1;
     }
 
@@ -50,7 +50,7 @@ public sealed class RecordFolder(string path)
         if (text == null)
             WholeFile.Delete(FileOf(key));
         else
-            WholeFile.Write(FileOf(key), Encoding.UTF8.GetBytes(text));
+            WholeFile.Write(FileOf(key), RecordSeal.Close(text));
     }
 
     /// <summary>What fails is tried again and again; only the first time is worth a line.</summary>
@@ -70,9 +70,8 @@ public sealed class RecordFolder(string path)
         }
     }
 
-    static T? Parse<T>(byte[] content)
+    static T? Parse<T>(ReadOnlySpan<byte> text)
     {
-        ReadOnlySpan<byte> text = content;
         if (text.StartsWith(Encoding.UTF8.Preamble))
             text = text[Encoding.UTF8.Preamble.Length..];
         return JsonSerializer.Deserialize<T>(text, JsonUtils.Settings);

@@ -84,6 +84,7 @@ public sealed partial class FortManager : AbstractSystem, IUpdate
             batteries.Add(assetsManager.BatteryTypeList[0].ID);
         if (!assetsManager.FortDatas.ContainsKey(fortSaveData.fortID))
             fortSaveData.fortID = turrets[0];
+        fortSaveData.fortForLevel = Math.Clamp(fortSaveData.fortForLevel, 1, assetsManager.fortLenels.Count);
         UpdateBreakThroughs();
     }
 }

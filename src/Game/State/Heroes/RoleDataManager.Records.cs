@@ -37,9 +37,13 @@ partial class RoleDataManager
             throw new KeyNotFoundException($"there is no hero '{roleID}'");
         var hero = storageSystem.ReadData<RoleSaveData>(string.Format(HeroPath, roleID))
             ?? new RoleSaveData { ID = roleID, characterType = row.hero_ues };
-        hero.Level = Math.Max(1, hero.Level);
+        hero.Level = Math.Clamp(hero.Level, 1, assetsManager.UpgradeConfigs.Count);
+        hero.Quality = Math.Clamp(hero.Quality, 0, BreaksOf(roleID).Count());
         foreach (var slot in slots)
-            hero.EquipLevel.TryAdd(slot, 1);
+        {
+            int level = hero.EquipLevel.GetValueOrDefault(slot, 1);
+            hero.EquipLevel[slot] = Math.Clamp(level, 1, assetsManager.EquipStrengthenForID[slot].Count);
+        }
         heroes.Add(roleID, hero);
         attributes.Add(roleID, new RoleAttribute());
         ReLoadRoleAttribute(roleID);
@@ -51,7 +55,7 @@ partial class RoleDataManager
         foreach (string id in assetsManager.PetDataPair.Keys)
         {
             var pet = storageSystem.ReadData<RolePetSaveData>(string.Format(PetPath, id)) ?? new() { ID = id };
-            pet.Level = Math.Max(1, pet.Level);
+            pet.Level = Math.Clamp(pet.Level, 1, assetsManager.UpgradeConfigs.Count);
             pets.Add(id, pet);
             SavePetRoleData(id);
         }

@@ -139,6 +139,19 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
+    public void A_record_that_reads_well_but_was_changed_gives_the_one_before_it()
+    {
+        Storage.CommitData("Bag", new Bag { Coins = 1 });
+        Restart();
+        Storage.CommitData("Bag", new Bag { Coins = 2 });
+        area.Dispose();
+        File.WriteAllText(FileOf("Bag"), File.ReadAllText(FileOf("Bag")).Replace("\"Coins\":2", "\"Coins\":3"));
+        area = Start();
+        Assert.Equal(1, Storage.ReadData<Bag>("Bag")!.Coins);
+        Assert.Single(logged, text => text.Contains(FileOf("Bag")));
+    }
+
+    [Fact]
     public void A_file_written_by_hand_may_begin_with_a_byte_order_mark()
     {
         Directory.CreateDirectory(Path.GetDirectoryName(FileOf("Bag"))!);

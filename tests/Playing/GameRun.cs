@@ -52,12 +52,12 @@ public sealed class GameRun : IDisposable
     /// <summary>The game's own scope; there is none before the loading screen.</summary>
     public ILifeScope? Scope => LifetimeScopeHelper.GetLifeScopeByType(MFLifetimeScope.LifetimeType);
 
-    /// <summary>Steps until something is true, and fails when half a minute of game time was not enough.</summary>
-    public void PlayUntil(Func<bool> isReached)
+    /// <summary>Steps until something is true, and fails when so many seconds of game time were not enough.</summary>
+    public void PlayUntil(Func<bool> isReached, float patience = Patience)
     {
         for (float time = 0; !isReached(); time += FrameTime)
         {
-            Assert.True(time < Patience, $"not reached. Errors: {string.Join('\n', errors)}");
+            Assert.True(time < patience, $"not reached. Errors: {string.Join('\n', errors)}");
             Stage.Step(FrameTime);
         }
     }

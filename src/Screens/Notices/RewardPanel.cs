@@ -12,7 +12,6 @@ namespace Marrowfel.UI;
 /// </summary>
 public sealed partial class RewardPanel : UIPanel, ItemManager
 {
-    internal const int ClosesItself = 2;
     const int Columns = 3;
     const float HeightOff = 410;
     const float MaxHeight = 952;
@@ -47,7 +46,7 @@ public sealed partial class RewardPanel : UIPanel, ItemManager
 
     Func<Node> ItemManager.CellTemplate => RewardItem.Template;
 
-    bool IsClosingItself => rewardDatas.Length > 0 && rewardDatas[0].pauseScene == ClosesItself;
+    bool IsClosingItself => rewardDatas.Length > 0 && rewardDatas[0].pauseScene == RewardData.ClosesItself;
 
     public override void Init(ILifeScope scope, UIExecutor executor, UISystem uiSystem, Action<EPanelAction> action)
     {

@@ -72,6 +72,7 @@ partial class SceneManager
             SceneSaveData.RoleHp.Clear();
     }
 
-    /// <summary>Whoever fell stays out for the rest of the chapter.</summary>
-    public bool HasFallen(string id) => SceneSaveData.RoleHp.GetValueOrDefault(id, 1) <= 0;
+    /// <summary>Whoever fell stays out for the rest of the chapter, or of a dungeon run.</summary>
+    public bool HasFallen(string id) =>
+        dungeonManager.DungeonFlag ? dungeonManager.HasFallen(id) : SceneSaveData.RoleHp.GetValueOrDefault(id, 1) <= 0;
 }

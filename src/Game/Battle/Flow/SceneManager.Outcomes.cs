@@ -64,7 +64,7 @@ partial class SceneManager
     /// <param name="Variablematrix">Back to the first stage of the chapter, with everybody healthy.</param>
     public void RestartBattle(bool operating, bool Variablematrix)
     {
-        if (interlude || SceneState.Value == ESceneState.None)
+        if (interlude || SceneState.Value == ESceneState.None || dungeonManager.DungeonFlag)
             return;
         if (SceneState.Value != ESceneState.End || Variablematrix)
             Restart(Variablematrix);
@@ -97,6 +97,11 @@ partial class SceneManager
             return;
         SceneState.Value = ESceneState.End;
         TakeBackWidgets();
+        if (dungeonManager.DungeonFlag)
+        {
+            sceneExecutor.Invoke(SceneExecutor.Msg_BossWinSkel, []);
+            return;
+        }
         if (!isPractice)
             Win();
         eventManager.BattleEnd(0);
@@ -106,7 +111,7 @@ partial class SceneManager
     {
         sceneExecutor.Invoke(SceneExecutor.Msg_BossWinSkel, []);
         // The victory and the prize reach the disk as one change, so that neither can be had twice.
-        SceneSaveData.isWon = !dungeonManager.DungeonFlag;
+        SceneSaveData.isWon = true;
         RecordHealth();
         if (LevelConfig.StageIcon == "")
             return;
@@ -118,7 +123,11 @@ partial class SceneManager
     /// <summary>The last monster is gone.</summary>
     void MonsterCountFinalChanged(int value)
     {
-        if (value <= 0 && SceneState.Value == ESceneState.End)
+        if (value > 0 || SceneState.Value != ESceneState.End)
+            return;
+        if (dungeonManager.DungeonFlag)
+            WinFloor();
+        else
             WaitToNextLevel();
     }
 
@@ -128,7 +137,8 @@ partial class SceneManager
         if (value > 0 || IsLoanPending || SceneState.Value != ESceneState.Fighting)
             return;
         SceneState.Value = ESceneState.End;
-        eventManager.BattleEnd(1);
+        if (!dungeonManager.DungeonFlag)
+            eventManager.BattleEnd(1);
     }
 
     /// <summary>The last hero lies on the ground.</summary>
@@ -136,7 +146,10 @@ partial class SceneManager
     {
         if (value > 0 || IsLoanPending || SceneState.Value != ESceneState.End || MonsterCount.Value <= 0)
             return;
-        Lose();
+        if (dungeonManager.DungeonFlag)
+            dungeonManager.GameOver(EDungeonResult.Failed);
+        else
+            Lose();
     }
 
     /// <summary>The boss outlasted the team.</summary>
@@ -193,6 +206,7 @@ partial class SceneManager
         SaveData();
     }
 
+    /// <summary>The next stage is reached, whether the team walks on to it or goes into a dungeon first.</summary>
     void CountVictory()
     {
         SceneSaveData.isWon = false;
@@ -205,9 +219,10 @@ partial class SceneManager
     /// <summary>Leaves a stage that was won; into another chapter the team walks off.</summary>
     void WaitToNextLevel()
     {
-        if (!SceneSaveData.reopen)
+        if (SceneSaveData.isWon)
             CountVictory();
-        bool isSameChapter = SceneSaveData.ChapterIndex != 0 || SceneSaveData.reopen;
+        bool isSameChapter =
+            dungeonManager.DungeonFlag || SceneSaveData.ChapterIndex != 0 || SceneSaveData.reopen;
         int leaving = 0;
         foreach (var unit in HeroUnits.Values.Where(unit => unit.Alive && unit.TeamID != TeamMonster).ToList())
         {

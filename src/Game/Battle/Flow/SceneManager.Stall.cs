@@ -12,7 +12,8 @@ partial class SceneManager
 
     void StepStall(float time)
     {
-        bool isWaiting = SceneState.Value is ESceneState.Loading or ESceneState.End && !isAtCamp;
+        bool isWaiting = SceneState.Value is ESceneState.Loading or ESceneState.End
+            && !isAtCamp && !dungeonManager.IsChoosing;
         if (!isWaiting)
             return;
         stallTime += time;

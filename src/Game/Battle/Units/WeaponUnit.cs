@@ -68,7 +68,7 @@ public abstract class WeaponUnit(ILifeScope lifeScope, RoleBase view, string id)
     /// <summary>A run in the gold dungeon only counts what its boss is dealt.</summary>
     protected override void Hurt(HitPoint hit)
     {
-        DungeonManager.DamageAmount += hit.Damage;
+        DungeonManager.DamageAmount.Value += hit.Damage;
         if (DungeonManager.DungeonType.Value != EDungeonType.Gold)
             base.Hurt(hit);
     }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brast.UI;
 
 namespace Marrowfel.UI;
@@ -5,5 +6,30 @@ namespace Marrowfel.UI;
 /// <summary>Its panel isn't built yet.</summary>
 public sealed class DuplicatesBattleExecutor : UnbuiltExecutor
 {
+    /// <summary>Coins fly from the boss into the purse: [int count, Vector3 place].</summary>
+    public const int Msg_SpawnProfitGizmo = 3;
+
+    /// <summary>A boss leaves energy: [int amount, Vector3[] path].</summary>
+    public const int Msg_SbtainAP = 4;
+
+    /// <summary>[int floor, from 0]</summary>
+    public const int Msg_UpdataLevel = 6;
+
+    /// <summary>The fight is over, but there is energy left to spend.</summary>
+    public const int Msg_Surplus = 10;
+
+    /// <summary>A floor of the abyss gives something: [int item, Vector3[] path].</summary>
+    public const int Msg_Gift = 12;
+
     public override EUILayer UILayer => EUILayer.center;
+
+    public void FlyCoins(int count, Vector3 place) => Invoke(Msg_SpawnProfitGizmo, [count, place]);
+
+    public void DropEnergy(int amount, Vector3[] path) => Invoke(Msg_SbtainAP, [amount, path]);
+
+    public void DropGift(int item, Vector3[] path) => Invoke(Msg_Gift, [item, path]);
+
+    public void ShowFloor(int level) => Invoke(Msg_UpdataLevel, [level]);
+
+    public void ShowFightOver() => Invoke(Msg_Surplus, []);
 }

@@ -26,8 +26,7 @@ public sealed partial class SceneExecutor : UIExecutor
     public const int Msg_RecycleHpSlider = 8;
 
     /// <summary>
-    /// Something drops and is the player's on arrival: [int item, Vector3[] path, EGoodsType, int amount, int 1 for a
-    /// tower's reward].
+    /// Something drops that is promised to the player: [int item, Vector3[] path, EGoodsType, Action that pays it].
     /// </summary>
     public const int Msg_SpawnProfitGizmo = 9;
 

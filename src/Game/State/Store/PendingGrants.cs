@@ -37,9 +37,16 @@ public sealed class PendingGrants : AbstractSystem
     public Action Promise(EGoodsType kind, int item, BigNum amount, string? source)
     {
         var grant = new PendingGrant { Kind = kind, Item = item, Amount = amount, Source = source };
-        record.Grants.Add(grant);
-        SaveData();
+        Promise(grant);
         return () => Pay(grant);
+    }
+
+    /// <summary>Promises goods that may still become more: to be called after each change of their amount.</summary>
+    public void Promise(PendingGrant grant)
+    {
+        if (!record.Grants.Contains(grant))
+            record.Grants.Add(grant);
+        SaveData();
     }
 
     /// <summary>Before the game is ready nothing can be paid, so all of it waits for the next start.</summary>
@@ -51,8 +58,8 @@ public sealed class PendingGrants : AbstractSystem
             Pay(grant);
     }
 
-    /// <summary>A fault must not keep the other goods from the player.</summary>
-    void Pay(PendingGrant grant)
+    /// <summary>Pays what is promised, once. A fault must not keep the other goods from the player.</summary>
+    public void Pay(PendingGrant grant)
     {
         if (!record.Grants.Remove(grant))
             return;

@@ -6,6 +6,9 @@ namespace Marrowfel.UI;
 /// </summary>
 public sealed class RewardData(EGoodsType Role, int ItemID, object value, string? guide, float rate, int pause)
 {
+    /// <summary>The popup closes by itself after three seconds.</summary>
+    public const int ClosesItself = 2;
+
     /// <summary>The item; a hero's number when the kind is a hero.</summary>
     public int id = ItemID;
 
@@ -22,7 +25,7 @@ public sealed class RewardData(EGoodsType Role, int ItemID, object value, string
     /// <summary>What the amount was multiplied by; more than 1 is shown.</summary>
     public float rate = rate;
 
-    /// <summary>2 closes the popup by itself after three seconds.</summary>
+    /// <summary><see cref="ClosesItself"/>, or 0.</summary>
     public int pauseScene = pause;
 
     public EGoodsType eGoodsType = Role;

@@ -90,7 +90,7 @@ partial class CasinoViewCtrlNormal
     void ShowList(Winnings won) =>
         ThisScope.Need<RewardExecutor>().Show([.. won.Prizes.Select((prize, index) => new RewardData(
             prize.Kind, (int)prize.Item, prize.Kind == EGoodsType.Coin ? prize.Amount : prize.Amount.ToInt(), null, 1,
-            index == 0 ? RewardPanel.ClosesItself : 0))]);
+            index == 0 ? RewardData.ClosesItself : 0))]);
 
     void HideEffects()
     {

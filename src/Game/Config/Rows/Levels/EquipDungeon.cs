@@ -47,4 +47,16 @@ public sealed class EquipDungeon
 
     /// <summary>Weights of drop table 3.</summary>
     public string[] gift_weight3 = [];
+
+    /// <summary>The gifts of a weekday, one of which is won with the floor, and their weights.</summary>
+    public (int[] Gifts, int[] Weights) GiftsOf(DayOfWeek day)
+    {
+        var (gifts, weights) = day switch
+        {
+            DayOfWeek.Sunday or DayOfWeek.Monday or DayOfWeek.Thursday => (gift_dropday1, gift_weight1),
+            DayOfWeek.Tuesday or DayOfWeek.Friday => (gift_dropday2, gift_weight2),
+            _ => (gift_dropday3, gift_weight3),
+        };
+        return ([.. gifts.Select(int.Parse)], [.. weights.Select(int.Parse)]);
+    }
 }

@@ -1,0 +1,81 @@
+using Marrowfel;
+using Marrowfel.UI;
+using Utility;
+
+namespace Game.Tests.Battle;
+
+/// <summary>Whole runs: what they pay, what they use up, and that there is always a way out.</summary>
+public sealed class DungeonRunTests : PlayedGame
+{
+    DungeonManager Dungeon => Get<DungeonManager>();
+    SceneManager Scene => Get<SceneManager>();
+    ProfitManager Purse => Get<ProfitManager>();
+    DuplicatesManager Entries => Get<DuplicatesManager>();
+
+    [Fact]
+    public void The_tower_keeps_its_floors_and_pays_each_once()
+    {
+        var diamonds = Purse.DiamondProperty.Value;
+        Enter(EDungeonType.Tower);
+        WinFloor();
+        WinFloor();
+        Assert.Equal(2, Entries.TowerTier);
+        Lose();
+        Leave();
+        Assert.Equal(2, Entries.TowerTier);
+        Restart();
+        Assert.Equal(diamonds + 10, Purse.DiamondProperty.Value);
+
+        Entries.SetTowerTier(Get<AssetsManager>().TowerDungeonConfigs.Count);
+        Assert.False(Dungeon.LoadDungeon(EDungeonType.Tower, false, false));
+    }
+
+    [Fact]
+    public void Gold_is_paid_for_damage_when_the_time_is_up()
+    {
+        var coins = Purse.CoinProperty.Value;
+        Enter(EDungeonType.Gold);
+        Dungeon.DamageAmount.Value = 300_000;
+        Assert.True(Dungeon.GoldAmount.Value > BigNum.Zero);
+        Assert.Equal(0, Card(DuplicatesType.Gold).count);
+        Run.PlayUntil(() => Dungeon.IsBooked, 60);
+        var won = Dungeon.GoldAmount.Value;
+        Leave();
+        Assert.Equal(coins + won, Purse.CoinProperty.Value);
+        Assert.Equal((1, won), (Card(DuplicatesType.Gold).count, Card(DuplicatesType.Gold).goldNumber));
+    }
+
+    DuplicatesTypeInfo Card(DuplicatesType type) => Entries.GetInfo(type);
+
+    void Enter(EDungeonType type)
+    {
+        Assert.True(Dungeon.LoadDungeon(type, false, false));
+        Fight();
+        Assert.Equal(type, Dungeon.DungeonType.Value);
+    }
+
+    void Fight() => Run.PlayUntil(() => Scene.SceneState.Value == ESceneState.Fighting);
+
+    void WinFloor()
+    {
+        int floor = Dungeon.Level.Value;
+        Fell(SceneManager.TeamMonster);
+        Run.PlayUntil(() => Dungeon.Level.Value > floor);
+        Fight();
+    }
+
+    void Lose() => Fell(SceneManager.TeamPlayer);
+
+    void Fell(int team)
+    {
+        foreach (var unit in Scene.HeroUnits.Values.Where(unit => unit.TeamID == team).ToList())
+            unit.ForceDie();
+    }
+
+    /// <summary>The run ends by itself, and the campaign goes on.</summary>
+    void Leave()
+    {
+        Run.PlayUntil(() => !Dungeon.DungeonFlag);
+        Fight();
+    }
+}

@@ -74,8 +74,11 @@ partial class GuidePanel
         PageOf(last)?.Hide(false, false);
     }
 
+    /// <summary>And the turret's.</summary>
     void CloseHeroDetails()
     {
+        if (ThisScope.Need<UserDetailExecutor>() is var turret && turret.GetPanel()?.Node.Active == true)
+            turret.Hide(false, false);
         if (OpenRoleDetail)
             ThisScope.Need<RoleDetailExecutor>().Hide(false, false);
         OpenRoleDetail = false;

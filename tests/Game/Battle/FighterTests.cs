@@ -169,6 +169,7 @@ public sealed class FighterTests : Skirmish
         MonsterHero[] monsters =
             [.. Enumerable.Range(0, 6).Select(row => AddMonster(5, row, Strength(hp: 1e6f), Kind(range: 0)))];
         var turrets = Get<FortManager>();
+        turrets.UnLockFort(103);
         turrets.UserFort(103);
         turrets.leftFort!.SetManualOperation(true);
         Fight(4);

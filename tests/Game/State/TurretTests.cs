@@ -23,7 +23,9 @@ public sealed class TurretTests : PlayedGame
         Fort.Fire();
         Assert.Equal((false, true), TakeShots());
 
-        Fort.UserFort(102);
+        Assert.False(Fort.UserFort(102));
+        Fort.UnLockFort(102);
+        Assert.True(Fort.UserFort(102));
         Play(Frame);
         Fort.Fire();
         Assert.Equal((true, true), TakeShots());

@@ -1,3 +1,4 @@
+using Brast;
 using Host;
 using Marrowfel.UI;
 
@@ -42,16 +43,42 @@ partial class FortManager
         roleExecutor.Invoke(RoleExecutor.MSG_RefreshUser, []);
     }
 
-    /// <summary>Selects a turret kind; one that doesn't exist is ignored.</summary>
-    public void UserFort(int ID)
+    /// <summary>Selects one of the player's turrets, from which all heroes gain.</summary>
+    /// <returns>False for a turret that the player doesn't own.</returns>
+    public bool UserFort(int ID)
     {
-        if (!assetsManager.FortDatas.ContainsKey(ID))
-            return;
+        if (!fortSaveData.fortIDs.Contains(ID))
+            return false;
+        var heroes = ThisScope.Need<RoleDataManager>();
+        float oldScore = heroes.GetAllScore();
         fortSaveData.fortID = ID;
         SaveData();
         UpdateFort();
+        StrengthenHeroes();
         userDetailExecutor.Invoke(UserDetailExecutor.Msg_ChangeBatter, [ID]);
         roleExecutor.Invoke(RoleExecutor.MSG_RefreshUser, []);
+        heroes.ShowPromote(oldScore);
+        return true;
+    }
+
+    /// <summary>The player has looked at the new turret.</summary>
+    public void SeeTurrets()
+    {
+        if (!fortSaveData.NewFort)
+            return;
+        fortSaveData.NewFort = false;
+        SaveData();
+        guideExecutor.Invoke(GuideExecutor.Msg_RoleRedMarks, []);
+        roleExecutor.Invoke(RoleExecutor.MSG_RefreshRoleRed, []);
+        roleExecutor.Invoke(RoleExecutor.MSG_RefreshUser, []);
+    }
+
+    /// <summary>What the turret gives has changed, for those who fight and for those who rest.</summary>
+    public void StrengthenHeroes()
+    {
+        ThisScope.Need<RoleDataManager>().AttributeChange();
+        foreach (string id in sceneManager.SceneSaveData.RoleExist)
+            sceneManager.RoleChangeAttribute(id);
     }
 
     /// <summary>What the turrets fire: each battery has bullets of its own; the first also serve without one.</summary>

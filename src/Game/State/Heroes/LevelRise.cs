@@ -66,10 +66,6 @@ public sealed class LevelRise(ILifeScope scope)
     void RaiseTurret(int levels)
     {
         fortManager.AddFortLevel(levels);
-        foreach (string id in sceneManager.SceneSaveData.RoleExist)
-        {
-            roleDataManager.ReLoadRoleAttribute(id);
-            sceneManager.RoleChangeAttribute(id);
-        }
+        fortManager.StrengthenHeroes();
     }
 }

@@ -9,6 +9,14 @@ partial class StoreManager
     const int MonthTurret = 102;
     const int PermanentTurret = 103;
 
+    /// <summary>The card that brings a turret along; none for the first turret.</summary>
+    public static PrivilegeType? CardWith(int turret) => turret switch
+    {
+        MonthTurret => PrivilegeType.Month,
+        PermanentTurret => PrivilegeType.Permanent,
+        _ => null,
+    };
+
     /// <summary>Grants what one of the goods of the store holds.</summary>
     /// <param name="Purchase">It was paid for with money.</param>
     public void Reward(string id, bool Purchase)

@@ -1,0 +1,37 @@
+using Brast;
+using Host;
+using Marrowfel;
+using Marrowfel.UI;
+
+namespace Dev.Pages;
+
+/// <summary>
+/// The turret's page. Subjects: "poor" nothing can be paid, "break" a limit is due, "top" nothing is left to raise,
+/// "new" a turret that nobody has looked at, "rise" it has just risen, "kinds" the turrets, "card" one of them that the
+/// player lacks.
+/// </summary>
+public sealed class TurretPage : GamePage
+{
+    protected override void Arrange(ILifeScope game, Stage stage)
+    {
+        Growth.Give(game, Subject);
+        var turret = game.Need<FortManager>();
+        if (Subject is "new" or "kinds" or "card")
+            turret.UnLockFort(102);
+        if (Subject == "break")
+            turret.fortSaveData.breakThroughs[50] = false;
+        game.Need<GuideExecutor>().Invoke(GuideExecutor.Msg_OpenRole, []);
+        game.Need<UserDetailExecutor>().Show();
+        for (int i = 0; i < 30; i++)
+            stage.Step(1 / 60f);
+        var panel = (UserDetailPanel)game.Need<UserDetailExecutor>().GetPanel()!;
+        if (Subject == "rise")
+            panel.UpBtn.Button.onClick.Invoke();
+        if (Subject is not ("kinds" or "card"))
+            return;
+        panel.changeBtn.onClick.Invoke();
+        stage.Step(0);
+        var kinds = (BatterySelectionPanel)game.Need<BatterySelectionExecutor>().GetPanel()!;
+        kinds.pageList.Node.All<TurretCell>()[Subject == "card" ? 2 : 1].Button.onClick.Invoke();
+    }
+}

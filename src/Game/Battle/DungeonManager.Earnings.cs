@@ -133,9 +133,7 @@ partial class DungeonManager
         for (int i = 0; i < floor.gift.Length; i++)
         {
             var (kind, item) = (floor.AwardType[i], floor.gift[i]);
-            var amount = new BigNum(floor.AwardNum[i]);
-            if (kind == EGoodsType.Coin)
-                amount = (amount * casinoManager.CoinCoefficient()).Whole();
+            var amount = kind == EGoodsType.Coin ? TowerCoins(floor.AwardNum[i]) : new BigNum(floor.AwardNum[i]);
             eventManager.AddLevelProfit(NameOf(kind), kind == EGoodsType.Coin ? amount.ToKilo() : amount.ToInt());
             sceneExecutor.Drop(
                 kind, item, anchors, pendingGrants.Promise(kind, item, amount, EventManager.VL_progre_Tower));
@@ -145,6 +143,9 @@ partial class DungeonManager
         if ((Level.Value + 1) % TowerFeast == 0)
             ShowRewards(RewardData.ClosesItself);
     }
+
+    /// <summary>Coins are worth more in later chapters.</summary>
+    BigNum TowerCoins(int number) => (new BigNum(number) * casinoManager.CoinCoefficient()).Whole();
 
     /// <summary>The gold dungeon's boss can't fall: damage is paid by steps, and only the highest one counts.</summary>
     void DamageChanged(float damage)

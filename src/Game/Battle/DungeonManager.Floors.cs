@@ -1,4 +1,5 @@
-using Brast;
+using Host;
+using Marrowfel.UI;
 using Utility;
 
 namespace Marrowfel;
@@ -30,6 +31,22 @@ partial class DungeonManager
 
     /// <summary>The floor as the stage's row shows it; the gold dungeon has one only.</summary>
     public string Progress => DungeonType.Value == EDungeonType.Gold ? "" : $"{Level.Value + 1}/{LevelMax.Value}";
+
+    /// <summary>What the running floor of the tower or the abyss gives.</summary>
+    public IEnumerable<RewardData> FloorPrizes
+    {
+        get
+        {
+            if (DungeonType.Value == EDungeonType.Equip)
+                return EquipDungeon.GiftsOf(App.Current.Clock.Now.DayOfWeek).Gifts
+                    .Select(gift => new RewardData(EGoodsType.Box, gift, 1, null, 1, 0));
+            var floor = TowerDungeon;
+            return floor.gift.Select((item, i) => new RewardData(
+                floor.AwardType[i], item, floor.AwardType[i] == EGoodsType.Coin
+                    ? TowerCoins(floor.AwardNum[i])
+                    : floor.AwardNum[i], null, 1, 0));
+        }
+    }
 
     public void SetRoleAndHp(string id, float hpValue, bool refresh)
     {
@@ -66,6 +83,6 @@ partial class DungeonManager
     internal static int DrawBetween(string range)
     {
         int[] ends = [.. range.Split(Common.PoolSplit).Select(int.Parse)];
-        return Host.App.Current.Random.Next(ends[0], ends[1] + 1);
+        return App.Current.Random.Next(ends[0], ends[1] + 1);
     }
 }

@@ -145,8 +145,9 @@ public sealed partial class DungeonManager : AbstractSystem, ITick
         intensifyList.Clear();
         RoleHpCacheWithType.Clear();
         Energy.Value = 0;
+        rewardDatas.Clear();
         haul = null;
-        IsBooked = IsFightOver = IsChoosing = isSettled = false;
+        IsBooked = IsSpinning = IsFightOver = IsChoosing = isSettled = false;
         lastGoldIndex = 0;
     }
 }

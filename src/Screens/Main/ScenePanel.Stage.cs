@@ -109,12 +109,15 @@ partial class ScenePanel
     void Arrange()
     {
         bool isDungeon = dungeonManager.DungeonFlag;
-        bool isBoss = bossBar.Node.Active && !isDungeon;
-        stageRow.Node.Active = strength.Node.Active = !isBoss;
+        bool isBoss = bossBar.Node.Active;
+        bool hasClock = isDungeon ? dungeonManager.ShowTimmer : isBoss && !Progress.reopen;
+        strength.Node.Active = !isBoss;
+        // A dungeon's name and floor stand on its own page, too.
+        stageRow.Node.Active = !isBoss && !hasClock;
         // Whoever practises for a boss may need the buttons to grow.
         features.Node.Active = !isDungeon && (!isBoss || Progress.reopen);
         offers.Node.Active = !isBoss && !isDungeon;
         fireBtn.Node.Active = !isDungeon;
-        timmerText.Node.Parent!.Active = isDungeon ? dungeonManager.ShowTimmer : isBoss && !Progress.reopen;
+        timmerText.Node.Parent!.Active = hasClock;
     }
 }

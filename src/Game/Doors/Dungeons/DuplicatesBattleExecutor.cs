@@ -3,8 +3,8 @@ using Brast.UI;
 
 namespace Marrowfel.UI;
 
-/// <summary>Its panel isn't built yet.</summary>
-public sealed class DuplicatesBattleExecutor : UnbuiltExecutor
+/// <summary>Opens <c>DuplicatesBattlePanel</c> with [EDungeonType] once its run has begun.</summary>
+public sealed class DuplicatesBattleExecutor : UIExecutor
 {
     /// <summary>Coins fly from the boss into the purse: [int count, Vector3 place].</summary>
     public const int Msg_SpawnProfitGizmo = 3;

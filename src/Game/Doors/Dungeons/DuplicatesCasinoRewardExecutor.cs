@@ -2,8 +2,8 @@ using Brast.UI;
 
 namespace Marrowfel.UI;
 
-/// <summary>Its panel isn't built yet.</summary>
-public sealed class DuplicatesCasinoRewardExecutor : UnbuiltExecutor
+/// <summary>Opens <c>DuplicatesCasinoRewardPanel</c> with [AwardShow of a dungeon's reel].</summary>
+public sealed class DuplicatesCasinoRewardExecutor : UIExecutor
 {
     public override EUILayer UILayer => EUILayer.center;
 }

@@ -2,8 +2,8 @@ using Brast.UI;
 
 namespace Marrowfel.UI;
 
-/// <summary>Its panel isn't built yet.</summary>
-public sealed class DuplicatesintensifyExecutor : UnbuiltExecutor
+/// <summary>Opens <c>DuplicatesintensifyPanel</c> with [the blessings on offer].</summary>
+public sealed class DuplicatesintensifyExecutor : UIExecutor
 {
     public override EUILayer UILayer => EUILayer.pop;
 }

@@ -2,8 +2,10 @@ using Brast.UI;
 
 namespace Marrowfel.UI;
 
-/// <summary>Its panel isn't built yet.</summary>
-public sealed class DuplicatesintensifyShowExecutor : UnbuiltExecutor
+/// <summary>Opens <c>DuplicatesintensifyShowPanel</c>.</summary>
+public sealed class DuplicatesintensifyShowExecutor : UIExecutor
 {
     public override EUILayer UILayer => EUILayer.pop;
+
+    public override bool Escape() => Close(destroy: false);
 }

@@ -968,6 +968,9 @@ public static partial class R
         public const string Dungeon_des_refresh = nameof(Dungeon_des_refresh);
         public const string Dungeon_des_drop = nameof(Dungeon_des_drop);
         public const string Dungeon_text_fightover = nameof(Dungeon_text_fightover);
+        public const string Dungeon_text_hold = nameof(Dungeon_text_hold);
+        public const string Dungeon_text_flee = nameof(Dungeon_text_flee);
+        public const string Dungeon_text_leave = nameof(Dungeon_text_leave);
         public const string Dungeon_text_quit = nameof(Dungeon_text_quit);
         public const string Dungeon_text_equiptips = nameof(Dungeon_text_equiptips);
         public const string MF_img_skin_mechanical_1 = nameof(MF_img_skin_mechanical_1);

@@ -88,9 +88,11 @@ public abstract class CasinoViewCtrl : MonoBase
     }
 
     /// <summary>Behind other pages the machine goes on in silence.</summary>
+    protected virtual bool IsHeard => CasinoManager.IsInSight.Value;
+
     protected void Hear(string sound, float pitch = 1)
     {
-        if (CasinoManager.IsInSight.Value)
+        if (IsHeard)
             ThisScope.Need<AudioManager>().PlayFxOnce(sound, false, 1, pitch);
     }
 

@@ -6,7 +6,7 @@ namespace Marrowfel.UI;
 /// <summary>
 /// The long reel of the legend mode. Between its spins it drifts by, so that everything that it holds is seen.
 /// </summary>
-public sealed partial class CasinoViewCtrlVip : CasinoViewCtrl
+public partial class CasinoViewCtrlVip : CasinoViewCtrl
 {
     /// <summary>The cell at which the reel stops, and those between which it drifts.</summary>
     const int ResultSlotIndex = 12;
@@ -18,8 +18,6 @@ public sealed partial class CasinoViewCtrlVip : CasinoViewCtrl
     const int Window = 4;
     const int Middle = 2;
 
-    const float RollingTime = 5;
-    const float StopTime = 1.5f;
 
     /// <summary>After a spin the result stands for a moment.</summary>
     const float Rest = 1;
@@ -28,6 +26,12 @@ public sealed partial class CasinoViewCtrlVip : CasinoViewCtrl
     Sprite[] symbols = [];
     bool hasResult;
     bool isRolling;
+
+    protected virtual float RollingTime => 5;
+    protected virtual float StopTime => 1.5f;
+
+    /// <summary>What the reel can bring.</summary>
+    protected virtual CasinoPoolConfig Pool => CasinoManager.GetLegendPoolData();
 
     public required SpecialRadianIPageListHor Spinner { get; init; }
     public required MachineLamps Lamps { get; init; }
@@ -38,7 +42,7 @@ public sealed partial class CasinoViewCtrlVip : CasinoViewCtrl
     public override void Init()
     {
         base.Init();
-        var pool = CasinoManager.GetLegendPoolData();
+        var pool = Pool;
         symbols = [.. pool.ContentId.Select(id => SymbolOf(AssetsManager.CasinoAwardConfigPair[id])).Distinct()];
         for (int i = 0; i < seen.Length; i++)
             seen[i] = AnySymbol();
@@ -48,7 +52,7 @@ public sealed partial class CasinoViewCtrlVip : CasinoViewCtrl
     public override void Begin(Action endAction, Action comAction, Action<float> audioAction, int speed)
     {
         base.Begin(endAction, comAction, audioAction, speed);
-        var winnings = Cashier.Spin(1, isLegend: true);
+        var winnings = Buy();
         if (winnings.Shown is not { } prize)
         {
             ReportStop();
@@ -75,6 +79,10 @@ public sealed partial class CasinoViewCtrlVip : CasinoViewCtrl
 
     public override void SetSpeed(float value) => Spinner.SetSpeed(value);
 
+    protected virtual Winnings Buy() => Cashier.Spin(1, isLegend: true);
+
+    protected virtual void ShowAward(AwardShow show) => ThisScope.Need<CasinoRewardExecutor>().Show(show);
+
     void Stop(Winnings winnings)
     {
         hasResult = true;
@@ -85,7 +93,7 @@ public sealed partial class CasinoViewCtrlVip : CasinoViewCtrl
             Tweens.Sequence()
                 .Append(cell.ScaleTo(1.2f, 0.15f))
                 .Append(cell.ScaleTo(1, 0.3f).Ease(Ease.OutBack));
-        ThisScope.Need<CasinoRewardExecutor>().Show(new AwardShow(winnings, [Result], Complete));
+        ShowAward(new(winnings, [Result], Complete));
     }
 
     void Draw(int index, Node cell)

@@ -1,0 +1,25 @@
+using Host;
+using OrvaneSDK.Internationalization;
+
+namespace Marrowfel.UI;
+
+/// <summary>A blessing in a line of a list.</summary>
+public sealed class BlessingRow : Component
+{
+    public required Image Icon { get; init; }
+    public required Label Name { get; init; }
+    public required Label Effect { get; init; }
+
+    public void Show(IntensifyClass buff)
+    {
+        Icon.Sprite = Kit.Sprite($"icon/{buff.icon}");
+        (Name.Text, Effect.Text) = Describe(buff);
+    }
+
+    /// <summary>Its text holds the name, and the effect in a second line.</summary>
+    internal static (string Name, string Effect) Describe(IntensifyClass buff)
+    {
+        string[] lines = I18n.GetFormattedText(buff.des, buff.ShowValue).Split('\n');
+        return (lines[0], lines[^1]);
+    }
+}

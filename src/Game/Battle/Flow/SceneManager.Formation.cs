@@ -6,12 +6,16 @@ namespace Marrowfel;
 // Who belongs to the team.
 partial class SceneManager
 {
-    /// <summary>Seats a hero, or empties the seat when the hero already has one.</summary>
+    /// <summary>Seats a hero. One who already has a seat leaves it, whichever was named.</summary>
     /// <param name="init">Restarts the stage with the new team.</param>
     public void UpdataRole(string roleID, int index, bool init)
     {
         var seats = SceneSaveData.RoleExist;
-        seats[index] = seats.Contains(roleID) ? NullRoleID : roleID;
+        int taken = seats.IndexOf(roleID);
+        if (taken >= 0)
+            seats[taken] = NullRoleID;
+        else
+            seats[index] = roleID;
         SaveData();
         ShowNewTeam();
         if (init)

@@ -1,5 +1,4 @@
 using Brast;
-using Host;
 using Marrowfel.UI;
 
 namespace Marrowfel;
@@ -42,44 +41,11 @@ public sealed partial class RoleDataManager : AbstractModel
     {
         MaxLevel = FindMaxLevel();
         DropUnknown();
+        MendSeats();
         LoadPets();
         foreach (string id in sceneManager.SceneSaveData.RoleExist)
             ReLoadRoleAttribute(id);
         FollowBalances();
         UpdateMarks();
-    }
-
-    /// <summary>
-    /// Another version of the game may have had heroes and pets that this one lacks. Their own records stay in storage.
-    /// </summary>
-    void DropUnknown()
-    {
-        var scene = sceneManager.SceneSaveData;
-        var map = RoleFormationSaveData.FormationMap;
-        List<string> unknown =
-        [
-            .. scene.RoleExist.Concat(scene.RoleUnlock).Concat(scene.CanRoleUnlock).Concat(map.Keys)
-                .Where(id => id != SceneManager.NullRoleID && !assetsManager.RoleDataPair.ContainsKey(id)),
-            .. scene.PetUnlock.Append(scene.PetExist)
-                .Where(id => id != "" && !assetsManager.PetDataPair.ContainsKey(id)),
-        ];
-        if (unknown.Count == 0)
-            return;
-        Log.Warning($"The saved game names heroes that the game doesn't have: {string.Join(", ", unknown.Distinct())}");
-        scene.RoleUnlock.RemoveAll(unknown.Contains);
-        scene.CanRoleUnlock.RemoveAll(unknown.Contains);
-        scene.PetUnlock.RemoveAll(unknown.Contains);
-        for (int seat = 0; seat < scene.RoleExist.Count; seat++)
-            if (unknown.Contains(scene.RoleExist[seat]))
-                scene.RoleExist[seat] = SceneManager.NullRoleID;
-        if (unknown.Contains(scene.PetExist))
-            scene.PetExist = "";
-        foreach (string id in unknown)
-        {
-            scene.RoleHp.Remove(id);
-            map.Remove(id);
-        }
-        sceneManager.SaveData();
-        SaveRoleFormation();
     }
 }

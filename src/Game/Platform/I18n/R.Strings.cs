@@ -1007,6 +1007,7 @@ public static partial class R
         public const string Mission_btn_weekly = nameof(Mission_btn_weekly);
         public const string Mission_title_reward = nameof(Mission_title_reward);
         public const string Mission_des_reward = nameof(Mission_des_reward);
+        public const string Mission_title_preview = nameof(Mission_title_preview);
         public const string Mission_title_weekly = nameof(Mission_title_weekly);
         public const string Mission_text_task22 = nameof(Mission_text_task22);
         public const string Mission_text_task23 = nameof(Mission_text_task23);

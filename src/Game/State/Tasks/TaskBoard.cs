@@ -67,8 +67,9 @@ sealed class TaskBoard
 
     public int Progress(TaskConfig task) => Math.Min(counters[task.TaskType][0], task.TaskTypeValue[0]);
 
-    public bool CanClaim(Activevalue chest, int points) =>
-        points >= chest.TaskTypeValue && !claimedChests.Contains(chest.ID);
+    /// <summary>0 too few points, 1 ready, 2 claimed.</summary>
+    public int State(Activevalue chest, int points) =>
+        points < chest.TaskTypeValue ? 0 : claimedChests.Contains(chest.ID) ? 2 : 1;
 
     public void Claim(TaskConfig task) => claimedTasks.Add(task.ID);
 
@@ -79,7 +80,7 @@ sealed class TaskBoard
 
     /// <summary>How many rewards wait.</summary>
     public int CountClaimable(int points) =>
-        Tasks.Count(task => State(task) == 1) + Chests.Count(chest => CanClaim(chest, points));
+        Tasks.Count(task => State(task) == 1) + Chests.Count(chest => State(chest, points) == 1);
 
     /// <summary>After the count, which is not used, come pairs of hero and level.</summary>
     static void KeepHeroLevel(List<int> counter, int hero, int level)

@@ -31,11 +31,10 @@ partial class TaskManager
 
     public void ReceiveActivevalue(Activevalue activevalue)
     {
-        bool isDaily = activevalue.TaskClass == DailyClass;
-        var board = isDaily ? day : week;
-        if (!board.CanClaim(activevalue, isDaily ? TaskSaveData.DayActive : TaskSaveData.WeeklyActive))
+        if (State(activevalue) != 1)
             return;
-        board.Claim(activevalue);
+        bool isDaily = activevalue.TaskClass == DailyClass;
+        (isDaily ? day : week).Claim(activevalue);
         SaveData();
         string source = isDaily ? EventManager.VL_dailytask_schedule : EventManager.VL_weektask_schedule;
         Grant(activevalue.AwardType, activevalue.Award, activevalue.ActAwardNum, source);

@@ -23,6 +23,11 @@ partial class TaskManager
         }
     }
 
+    /// <summary>When new daily tasks come, in the player's time zone.</summary>
+    public DateTime DayEnd => TaskSaveData.DailyDT!.DateTime.AddDays(1);
+
+    public DateTime WeekEnd => TaskSaveData.WeeklyDT!.DateTime + weekDelay;
+
     /// <summary>Renews what is due. The board calls it when its countdown ends.</summary>
     public void Ready()
     {

@@ -84,16 +84,22 @@ public sealed partial class TaskManager : AbstractSystem
     /// <summary>How far a task is, at most its target.</summary>
     public int GetValue(string id) => Find(id) is (var board, var task) ? board.Progress(task) : 0;
 
+    /// <summary>The same for a chest: 0 too few points, 1 ready, 2 claimed.</summary>
+    public int State(Activevalue chest)
+    {
+        bool isDaily = chest.TaskClass == DailyClass;
+        int points = isDaily ? TaskSaveData.DayActive : TaskSaveData.WeeklyActive;
+        return (isDaily ? day : week).State(chest, points);
+    }
+
     /// <summary>Rewards that wait to be claimed.</summary>
     public int TaskNumber() =>
         day.CountClaimable(TaskSaveData.DayActive) + week.CountClaimable(TaskSaveData.WeeklyActive);
 
-    /// <summary>Whether a daily (0) or a weekly task waits to be claimed.</summary>
-    public bool GetRed(int type)
-    {
-        var board = type == 0 ? day : week;
-        return board.Tasks.Exists(task => board.State(task) == 1);
-    }
+    /// <summary>Whether a reward of the day (0) or of the week waits to be claimed.</summary>
+    public bool GetRed(int type) => type == 0
+        ? day.CountClaimable(TaskSaveData.DayActive) > 0
+        : week.CountClaimable(TaskSaveData.WeeklyActive) > 0;
 
     public void Sort()
     {

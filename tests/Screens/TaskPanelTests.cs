@@ -1,0 +1,38 @@
+using Marrowfel;
+using Marrowfel.UI;
+
+namespace Screens.Tests;
+
+public sealed class TaskPanelTests : PlayedGame
+{
+    [Fact]
+    public void Rows_and_chests_pay_once_and_midnight_renews_them_before_the_players_eyes()
+    {
+        HoldBattle();
+        var tasks = Get<TaskManager>();
+        tasks.OpenTask();
+        tasks.SetTaskValve(TaskTypes.BoxesOpened, 3);
+        Get<TaskExecutor>().Show();
+        Play(1);
+        var panel = (TaskPanel)Get<TaskExecutor>().GetPanel()!;
+        var first = panel.pageList.GetItemByIndex(0)!.Need<TaskRow>().button.Button;
+        var chest = panel.chests.Node.All<Milestone>().First().Button;
+
+        chest.onClick.Invoke();                     // only shows what is in it
+        first.onClick.Invoke();
+        first.onClick.Invoke();
+        Assert.Equal((10, 0), (tasks.TaskSaveData.DayActive, tasks.TaskSaveData.GetDayActive.Count));
+        panel.pageList.GetItemByIndex(1)!.Need<TaskRow>().button.Button.onClick.Invoke();
+        Get<RewardExecutor>().Hide(false, true);
+        Play(2);
+        Assert.Equal("20", panel.chests.Points.Text);
+        chest.onClick.Invoke();
+        chest.onClick.Invoke();
+        Assert.Single(tasks.TaskSaveData.GetDayActive);
+
+        Clock.Time = Clock.Time.Date.AddDays(1).AddSeconds(1);
+        Play(1);
+        Assert.Equal("0", panel.chests.Points.Text);
+        Assert.Equal(1, tasks.State(tasks.dayTaskConfigs[0].ID));
+    }
+}

@@ -1,0 +1,40 @@
+using Brast;
+using Host;
+using Marrowfel;
+using Marrowfel.UI;
+
+namespace Dev.Pages;
+
+/// <summary>The task board: "weekly", "done" with everything claimed, "chest" with the inside of one.</summary>
+public sealed class TasksPage : GamePage
+{
+    protected override void Arrange(ILifeScope game, Stage stage)
+    {
+        Growth.Give(game, "");
+        var tasks = game.Need<TaskManager>();
+        tasks.OpenTask();
+        bool isDone = Subject == "done";
+        (int Type, int Number)[] reports =
+        [
+            (TaskTypes.Spins, 60), (TaskTypes.LevelCleared, 6), (TaskTypes.BoxesOpened, 3), (TaskTypes.EquipLevels, 8),
+            (TaskTypes.EnemyKilled, 80), (TaskTypes.Recruitment, 1),
+        ];
+        foreach (var (type, number) in reports)
+            tasks.SetTaskValve(type, number);
+        if (isDone)
+            foreach (var task in tasks.dayTaskConfigs)
+                tasks.SetTaskValve(task.TaskType, 1000);
+        foreach (var task in tasks.dayTaskConfigs.Where(task => isDone || tasks.State(task.ID) == 1).Skip(isDone ? 0 : 2).ToArray())
+            tasks.ReceiveAward(task);
+        foreach (var chest in tasks.dayList.Take(isDone ? 5 : 1))
+            tasks.ReceiveActivevalue(chest);
+        game.Need<RewardExecutor>().Hide(false, true);
+        game.Need<TaskExecutor>().Show();
+        stage.Step(0);
+        var panel = (TaskPanel)game.Need<TaskExecutor>().GetPanel()!;
+        if (Subject == "weekly")
+            panel.WeelyBut.Button.onClick.Invoke();
+        if (Subject == "chest")
+            panel.chests.Node.All<Milestone>().ElementAt(3).Button.onClick.Invoke();
+    }
+}

@@ -9,6 +9,9 @@ public sealed class TimeLeft : Component
 {
     public required Label Text { get; init; }
 
+    /// <summary>How the time is written; usually as on a digital clock.</summary>
+    public Func<TimeSpan, string> Words { get; init; } = Format;
+
     DateTime end;
     Action? over;
     int shown = -1;
@@ -47,7 +50,7 @@ public sealed class TimeLeft : Component
         if (left == shown)
             return;
         shown = left;
-        Text.Text = Format(TimeSpan.FromSeconds(left));
+        Text.Text = Words(TimeSpan.FromSeconds(left));
         if (left == 0)
             over?.Invoke();
     }

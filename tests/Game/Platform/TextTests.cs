@@ -12,7 +12,8 @@ public sealed partial class TextTests
     static readonly string[] TakeOne =
         """
         Box_btn_openbox Break_text_left
-        Dungeon_des_drop Dungeon_des_fail Dungeon_des_wipeout Dungeon_text_floor2
+        Dungeon_des_drop Dungeon_des_fail Dungeon_des_lasttime Dungeon_des_pay Dungeon_des_wipeout Dungeon_text_floor2
+        Dungeon_text_left Mission_title_preview
         Equip_text_bonuses Equip_text_setbonuses2
         Main_btn_ads Main_btn_buymore Main_btn_freegold Main_btn_redemption Main_des_atkbuff Main_des_goldbuff
         Main_des_hpbuff Main_des_level Main_des_min Main_des_times Main_des_timessecond Main_question_type

@@ -1,9 +1,8 @@
-using Brast.UI;
-
 namespace Marrowfel.UI;
 
-/// <summary>Its panel isn't built yet.</summary>
-public sealed class DuplicatesExecutor : UnbuiltExecutor
+/// <summary>Opens <c>DuplicatesPanel</c>.</summary>
+public sealed class DuplicatesExecutor : TabExecutor
 {
-    public override EUILayer UILayer => EUILayer.bottom;
+    /// <summary>A dungeon was swept.</summary>
+    public const int SaoDangCombat = 2;
 }

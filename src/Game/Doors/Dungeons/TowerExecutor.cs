@@ -2,8 +2,10 @@ using Brast.UI;
 
 namespace Marrowfel.UI;
 
-/// <summary>Its panel isn't built yet.</summary>
-public sealed class TowerExecutor : UnbuiltExecutor
+/// <summary>Opens <c>TowerPanel</c> with [the floors that are cleared].</summary>
+public sealed class TowerExecutor : UIExecutor
 {
     public override EUILayer UILayer => EUILayer.bottom;
+
+    public override bool Escape() => Close(destroy: false);
 }

@@ -909,6 +909,10 @@ public static partial class R
         public const string Dungeon_title_chasm = nameof(Dungeon_title_chasm);
         public const string Dungeon_title_tower = nameof(Dungeon_title_tower);
         public const string Dungeon_btn_enter = nameof(Dungeon_btn_enter);
+        public const string Dungeon_title_hall = nameof(Dungeon_title_hall);
+        public const string Dungeon_text_left = nameof(Dungeon_text_left);
+        public const string Dungeon_des_pay = nameof(Dungeon_des_pay);
+        public const string Dungeon_des_lasttime = nameof(Dungeon_des_lasttime);
         public const string Dungeon_btn_escape = nameof(Dungeon_btn_escape);
         public const string Dungeon_btn_wipe = nameof(Dungeon_btn_wipe);
         public const string Dungeon_des_obtain = nameof(Dungeon_des_obtain);

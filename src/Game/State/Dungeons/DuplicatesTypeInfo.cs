@@ -40,6 +40,14 @@ public sealed class DuplicatesTypeInfo(DuplicatesType type)
     /// <summary>Entries a day.</summary>
     public int sum => into_num.Count;
 
+    public int EntriesLeft => Math.Max(0, sum - count);
+
+    /// <summary>Diamonds for the next entry; 0 when it is paid otherwise.</summary>
+    public int Price => enterType == EnterType.Diamond ? DiamondEnter : 0;
+
+    /// <summary>A run has left something that a sweep can pay again.</summary>
+    public bool HasResult => goldNumber > BigNum.Zero || number > 0;
+
     /// <summary>How the next entry is paid. A run that was cut short may be begun again for free.</summary>
     public EnterType enterType => SaveDataType == EnterType.Free ? EnterType.Free : Listed;
 

@@ -7,7 +7,7 @@ namespace Marrowfel.UI;
 /// <summary>
 /// One dungeon of the hall: its place, what it pays, and the entries that are left. All of it is a button.
 /// </summary>
-public sealed class DungeonCard : Component
+public sealed class DuplicatesItem : Component
 {
     public const float Width = 332;
     public const float Height = 238;
@@ -22,7 +22,7 @@ public sealed class DungeonCard : Component
     public required Node suo { get; init; }
     public required Label suoText { get; init; }
 
-    public static DungeonCard In(Node parent, float x, float y, string scene, string icon, string colour)
+    public static DuplicatesItem In(Node parent, float x, float y, string scene, string icon, string colour)
     {
         var place = parent.Box(x, y, Width, Height, "dungeon");
         var reach = place.Add<Veil>();
@@ -36,7 +36,7 @@ public sealed class DungeonCard : Component
         entries.Colour = Palette.Sun;
         var name = view.Title(-2, 44 - Height / 2, Width - 48, 32, side: Side.Start);
         var text = view.Closed(Width + 18, Height + 18, "");
-        return place.Add(new DungeonCard
+        return place.Add(new DuplicatesItem
         {
             button = reach.Node.Add(new IButton()),
             Chosen = chosen,
@@ -48,13 +48,23 @@ public sealed class DungeonCard : Component
         });
     }
 
-    public void Show(string name, string entries, string? closed = null)
+    /// <param name="clickCall">Opens the dungeon, or says why it is closed.</param>
+    public void Init(DuplicatesTypeInfo data, Action<DuplicatesType> clickCall)
+    {
+        button.Enabled = data.type != DuplicatesType.other;
+        button.onClick.RemoveAllListeners();
+        button.onClick.AddListener(() => clickCall(data.type));
+    }
+
+    /// <param name="entries">What is left today, or how far the player is.</param>
+    /// <param name="closed">When it opens; null once it is open.</param>
+    public void Show(string? name, string entries, string? closed)
     {
         Name.Text = name;
         Name.Node.MoveLast();
         Entries.Text = entries;
         Entries.Node.Parent!.Active = closed == null && entries != "";
         suo.Active = closed != null;
-        suoText.Text = closed ?? "";
+        suoText.Text = closed;
     }
 }

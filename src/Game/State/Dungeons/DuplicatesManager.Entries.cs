@@ -1,0 +1,69 @@
+using Brast;
+using Host;
+using Marrowfel.UI;
+using Utility;
+
+namespace Marrowfel;
+
+// The ways into a dungeon: a run, or the pay of the last one without a fight.
+partial class DuplicatesManager
+{
+    /// <summary>When new entries come, by the machine's clock.</summary>
+    public TimeSpan TimeToNextDay => DuplicatesSaveData.DailyDT!.DateTime.AddDays(1) - App.Current.Clock.Now;
+
+    public bool IsOpen(DuplicatesType type) => ThisScope.Need<SceneManager>().Level.Value >= GetInfo(type).isOpen;
+
+    /// <summary>
+    /// Pays an entry and begins its run; a sponsor break was taken before. The entry is used when the run first pays.
+    /// </summary>
+    /// <returns>False when the player can't enter; nothing was paid then.</returns>
+    public bool Enter(DuplicatesType type)
+    {
+        var card = GetInfo(type);
+        int price = card.Price;
+        if (dungeonManager.DungeonFlag || !IsOpen(type) || IsDaily(type) && card.EntriesLeft == 0 || !CanPay(price))
+            return false;
+        if (!dungeonManager.LoadDungeon((EDungeonType)type, next: false, await: false))
+            return false;
+        Pay(price);
+        card.isBattle = true;
+        if (IsDaily(type))
+            SetEnterType(type, accomplish: true);
+        ThisScope.Need<DuplicatesBattleExecutor>().Show((EDungeonType)type);
+        return true;
+    }
+
+    /// <summary>Uses an entry and pays what the last run brought, once a day.</summary>
+    /// <returns>False when the player can't; nothing was paid then.</returns>
+    public bool Sweep(DuplicatesType type)
+    {
+        var card = GetInfo(type);
+        int price = card.Price;
+        if (dungeonManager.DungeonFlag || !IsOpen(type) || card.isSweep || card.EntriesLeft == 0 || !card.HasResult
+            || !CanPay(price))
+            return false;
+        Pay(price);
+        DuplicatesChange(type, isSweep: true);
+        SetEnterType(type, accomplish: false);
+        var (kind, item, task) = type switch
+        {
+            DuplicatesType.Gold => (EGoodsType.Coin, EDropItemType.Coin, TaskTypes.GoldDungeon),
+            DuplicatesType.Diamond => (EGoodsType.Diamond, EDropItemType.Diamond, TaskTypes.DiamondDungeon),
+            _ => (EGoodsType.Stone, EDropItemType.Stone, TaskTypes.StoneDungeon),
+        };
+        var store = ThisScope.Need<StoreManager>();
+        store.ClearPair();
+        store.Reward(kind, (int)item, type == DuplicatesType.Gold ? card.goldNumber : new(card.number), null, true);
+        store.SendPair(notOpen: false);
+        taskManager.SetTaskValve(task, 1);
+        return true;
+    }
+
+    bool CanPay(int diamonds) => ThisScope.Need<ProfitManager>().DiamondProperty.Value >= new BigNum(diamonds);
+
+    void Pay(int diamonds)
+    {
+        if (diamonds > 0)
+            ThisScope.Need<ProfitManager>().DiamondProperty.Value -= new BigNum(diamonds);
+    }
+}

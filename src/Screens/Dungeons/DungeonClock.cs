@@ -1,0 +1,29 @@
+using Host;
+using OrvaneSDK.Internationalization;
+using Utility;
+
+namespace Marrowfel.UI;
+
+/// <summary>The time until all dungeons have new entries.</summary>
+static class DungeonClock
+{
+    public static TimeLeft In(Node parent, float x, float y, float width, bool isOnCream)
+    {
+        var clock = parent.Clock(x, y, width, 25, isOnCream);
+        return clock.Node.Add(new TimeLeft { Text = clock, Words = Describe });
+    }
+
+    /// <param name="renewed">There are new entries.</param>
+    public static void Follow(this TimeLeft clock, DuplicatesManager entries, Action renewed) =>
+        clock.Until(TimeSystem.GetTime() + entries.TimeToNextDay, () =>
+        {
+            entries.CheckDaily();
+            renewed();
+        });
+
+    static string Describe(TimeSpan left)
+    {
+        string time = left.TotalHours > 1 ? $"{Math.Ceiling(left.TotalHours)}h" : $"{Math.Ceiling(left.TotalMinutes)}m";
+        return $"{I18n.GetText("Dungeon_des_remaintime")} {time}";
+    }
+}

@@ -1,0 +1,94 @@
+using Brast;
+using Brast.UI;
+using Host;
+using OrvaneSDK.Internationalization;
+
+namespace Marrowfel.UI;
+
+/// <summary>The dungeons; the tower stands above them.</summary>
+public sealed partial class DuplicatesPanel : TabPanel
+{
+    public DuplicatesItem[] DuplicatesItems = [];
+    public Label titleText = null!;
+    public TimeLeft timeText = null!;
+
+    DuplicatesManager duplicatesManager = null!;
+    SceneManager sceneManager = null!;
+    IUnRegister? levelEvent;
+
+    public override void Init(ILifeScope scope, UIExecutor executor, UISystem uiSystem, Action<EPanelAction> action)
+    {
+        base.Init(scope, executor, uiSystem, action);
+        duplicatesManager = scope.Need<DuplicatesManager>();
+        sceneManager = scope.Need<SceneManager>();
+        foreach (var (card, data) in DuplicatesItems.Zip(duplicatesManager.DuplicatesTypeInfo.Values))
+            card.Init(data, GetBtnClick);
+    }
+
+    public override void UpdatePanel()
+    {
+        duplicatesManager.CheckDaily();
+        levelEvent?.UnRegister();
+        levelEvent = sceneManager.Level.Register(_ => ShowCards());
+        base.UpdatePanel();
+        OpenTower();
+    }
+
+    protected override void UpdateText()
+    {
+        titleText.Text = I18n.GetText("Dungeon_title_hall");
+        timeText.Follow(duplicatesManager, UpdateText);
+        ShowCards();
+    }
+
+    /// <summary>An entry was used, or the tower has gone.</summary>
+    protected override void OnUpdate() =>
+        DuplicatesItems[0].Chosen.Active = ThisScope.Need<TowerExecutor>().GetPanel()?.Node.Active == true;
+
+    protected override void OnHide()
+    {
+        base.OnHide();
+        levelEvent?.UnRegister();
+        levelEvent = null;
+        ThisScope.Need<TowerExecutor>().Hide(false, false);
+    }
+
+    public override void Invoke(int msgID, object?[] args)
+    {
+        if (msgID == DuplicatesExecutor.SaoDangCombat)
+            ShowCards();
+    }
+
+    void GetBtnClick(DuplicatesType type)
+    {
+        if (!duplicatesManager.IsOpen(type))
+            ThisScope.Need<TipsExecutor>().Show(Closed(type));
+        else if (type == DuplicatesType.Climb)
+            OpenTower();
+        else
+            ThisScope.Need<DuplicatesTypeExecutor>().Show(type);
+    }
+
+    void OpenTower() => ThisScope.Need<TowerExecutor>().Show(duplicatesManager.TowerTier);
+
+    void ShowCards()
+    {
+        foreach (var (card, data) in DuplicatesItems.Zip(duplicatesManager.DuplicatesTypeInfo.Values))
+            card.Show(
+                I18n.GetText(data.name), StateOf(data), duplicatesManager.IsOpen(data.type) ? null : Closed(data.type));
+    }
+
+    string? Closed(DuplicatesType type) => Locks.Describe(ThisScope, duplicatesManager.GetInfo(type).isOpen);
+
+    string StateOf(DuplicatesTypeInfo data)
+    {
+        if (data.isBattle)
+            return I18n.GetText("Dungeon_text_onbattle") ?? "";
+        return data.type switch
+        {
+            DuplicatesType.Climb => I18n.GetFormattedText("Dungeon_text_floor2", duplicatesManager.TowerTier + 1) ?? "",
+            DuplicatesType.other => "",
+            _ => I18n.GetFormattedText("Dungeon_text_left", data.EntriesLeft) ?? "",
+        };
+    }
+}

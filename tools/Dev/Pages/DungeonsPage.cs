@@ -1,0 +1,31 @@
+using Brast;
+using Host;
+using Marrowfel;
+using Marrowfel.UI;
+using Utility;
+
+namespace Dev.Pages;
+
+/// <summary>
+/// The dungeons below the tower: "new" when only one is open, "roof" at the tower's top; a dungeon's name, such as
+/// "Diamond", opens its entry, with "none" behind it when nothing is left.
+/// </summary>
+public sealed class DungeonsPage : GamePage
+{
+    protected override void Arrange(ILifeScope game, Stage stage)
+    {
+        Growth.Give(game, "");
+        game.Need<SceneManager>().Level.Value = Subject == "new" ? 90 : 400;
+        var dungeons = game.Need<DuplicatesManager>();
+        dungeons.SetTowerTier(Subject switch { "new" => 0, "roof" => 300, _ => 38 });
+        dungeons.SetDiamondNumber(46);
+        dungeons.SetDiamondTier(12);
+        dungeons.SetGoldNumber(new BigNum(1_250_000));
+        var kind = Enum.GetValues<DuplicatesType>().FirstOrDefault(type => Subject.StartsWith($"{type}"));
+        for (int i = 0; kind != 0 && Subject.EndsWith("none") && i < 3; i++)
+            dungeons.DuplicatesChange(kind, isSweep: true);
+        game.Need<DuplicatesExecutor>().Show();
+        if (kind != 0)
+            game.Need<DuplicatesTypeExecutor>().Show(kind);
+    }
+}

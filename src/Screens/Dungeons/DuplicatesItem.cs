@@ -36,6 +36,7 @@ public sealed class DuplicatesItem : Component
         entries.Colour = Palette.Sun;
         var name = view.Title(-2, 44 - Height / 2, Width - 48, 32, side: Side.Start);
         var text = view.Closed(Width + 18, Height + 18, "");
+        text.Node.Size = text.Node.Size with { X = Width - 56 };
         return place.Add(new DuplicatesItem
         {
             button = reach.Node.Add(new IButton()),

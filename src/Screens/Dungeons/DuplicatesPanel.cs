@@ -78,6 +78,10 @@ public sealed partial class DuplicatesPanel : TabPanel
                 I18n.GetText(data.name), StateOf(data), duplicatesManager.IsOpen(data.type) ? null : Closed(data.type));
     }
 
+    /// <summary>The roof, once all are cleared.</summary>
+    int NextFloor =>
+        Math.Min(duplicatesManager.TowerTier + 1, ThisScope.Need<AssetsManager>().TowerDungeonConfigs.Count);
+
     string? Closed(DuplicatesType type) => Locks.Describe(ThisScope, duplicatesManager.GetInfo(type).isOpen);
 
     string StateOf(DuplicatesTypeInfo data)
@@ -86,7 +90,7 @@ public sealed partial class DuplicatesPanel : TabPanel
             return I18n.GetText("Dungeon_text_onbattle") ?? "";
         return data.type switch
         {
-            DuplicatesType.Climb => I18n.GetFormattedText("Dungeon_text_floor2", duplicatesManager.TowerTier + 1) ?? "",
+            DuplicatesType.Climb => I18n.GetFormattedText("Dungeon_text_floor2", NextFloor) ?? "",
             DuplicatesType.other => "",
             _ => I18n.GetFormattedText("Dungeon_text_left", data.EntriesLeft) ?? "",
         };

@@ -27,6 +27,7 @@ partial class TowerPanel
             .List(0, ListHeight / 2 - 4, TowerFloor.Width, ListHeight, TowerFloor.Template, gap: 0, lead: 0)
             .From(0.5f, 0);
         var shade = tower.Box(0, ListHeight / 2, 1080, ListHeight, "closed").From(0.5f, 0);
+        shade.Add<Veil>();
         panel.suoText = shade.Closed(1098, ListHeight + 18, "", 40);
         panel.suo = shade;
         var head = tower.Box(0, -HeadHeight / 2, 1080, HeadHeight, "head").From(0.5f, 1);

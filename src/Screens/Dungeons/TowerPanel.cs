@@ -110,9 +110,7 @@ public sealed partial class TowerPanel : UIPanel
 
     void Enter()
     {
-        if (duplicatesManager.Enter(DuplicatesType.Climb))
-            Close();
-        else
+        if (!duplicatesManager.Enter(DuplicatesType.Climb))
             ThisScope.Need<TipsExecutor>().Show(I18n.GetText("Dungeon_des_allpass"));
     }
 }

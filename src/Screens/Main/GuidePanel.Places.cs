@@ -85,8 +85,7 @@ partial class GuidePanel
     }
 
     /// <summary>No promise and no open lock for a page that isn't built yet.</summary>
-    bool IsThere(PanleType tab) => PageOf(tab)?.IsBuilt() != false
-        && (tab != PanleType.dungeon || ThisScope.Need<DuplicatesBattleExecutor>().IsBuilt());
+    bool IsThere(PanleType tab) => PageOf(tab)?.IsBuilt() != false;
 
     UIExecutor? PageOf(PanleType tab) => tab switch
     {

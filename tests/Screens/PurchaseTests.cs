@@ -39,19 +39,25 @@ public sealed class PurchaseTests : PlayedGame
     }
 
     [Fact]
-    public void The_practice_store_asks_once()
+    public void The_practice_store_takes_what_the_purse_holds()
     {
         Assert.Equal("$9.99", Store.GetProduct(Pack)?.LocalizedPrice);
-        Store.BuyProductByID(Pack);
-        Run.Stage.Click(Question.cancelBtn.Node);
-        Assert.Equal(0, Diamonds);
-        Store.BuyProductByID(Pack);
-        Run.Stage.Click(Question.buyBtn.Node);
-        Assert.Equal(PackDiamonds, Diamonds);
-        Assert.Empty(Run.Stage.Root.All<PracticeCheckout>());
+        Answer(buys: true);
+        Answer(buys: false);
+        Assert.Equal((0, 5m), (Diamonds, Get<PracticePurse>().Content));
+        Clock.Time = Clock.Time.AddDays(1);
+        Play(6);
+        Answer(buys: false);
+        Assert.Equal((0, 10m), (Diamonds, Get<PracticePurse>().Content));
+        Answer(buys: true);
+        Restart();
+        Assert.Equal((PackDiamonds, 0.01m), (Diamonds, Get<PracticePurse>().Content));
+        Clock.Time = Clock.Time.AddDays(30);
+        Play(6);
+        Assert.Equal(35m, Get<PracticePurse>().Content);
 
         List<OrderState> states = [];
-        PracticeCheckout.Show(Get<AssetsManager>().AllGoodsConfigPair[Pack], "$9.99", state =>
+        PracticeCheckout.Show(Get<AssetsManager>().AllGoodsConfigPair[Pack], 9.99m, 10, state =>
         {
             states.Add(state);
             return false;
@@ -79,6 +85,16 @@ public sealed class PurchaseTests : PlayedGame
         Store.ShowIncentiveVideo(answers.Add, "test", null);
         Assert.Equal([false, true, true], answers);
         Assert.Equal(2, Store.StoreSaveData.VideoCount);
+    }
+
+    void Answer(bool buys)
+    {
+        Store.BuyProductByID(Pack);
+        if (buys)
+            Run.Stage.Click(Question.buyBtn.Node);
+        if (Run.Stage.Root.All<PracticeCheckout>().Any())
+            Run.Stage.Click(Question.cancelBtn.Node);
+        Assert.Empty(Run.Stage.Root.All<PracticeCheckout>());
     }
 
     TestShop UseTestShop()

@@ -43,6 +43,7 @@ public sealed class MFLifetimeScope(ILifeScope parent) : LifetimeScope(parent)
         this.Need<SceneExecutor>().Show();
         this.Need<GuideExecutor>().Show();
         this.Need<SceneManager>().Ready();
+        this.Need<PracticePurse>().Fill();
         this.Need<StoreManager>().Ready();
         this.Need<DuplicatesManager>().Ready();
         this.Need<TaskManager>().Ready();
@@ -78,6 +79,7 @@ public sealed class MFLifetimeScope(ILifeScope parent) : LifetimeScope(parent)
         Register(new PrefabPoolManager()).As<IUtility, ITick>();
         Register(new CameraCtrl()).As<IUtility>();
         Register(new AudioManager()).As<ISystem>();
+        Register(new PracticePurse()).As<ISystem>();
         Register(new StoreManager()).As<ISystem, IUpdate>();
         Register(new PendingGrants()).As<ISystem>();
         Register(new SDKManager()).As<ISystem>();

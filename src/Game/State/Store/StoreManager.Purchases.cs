@@ -43,7 +43,7 @@ partial class StoreManager
     bool isBuying;
 
     /// <summary>Tests put their own in its place.</summary>
-    public IShop Shop { get; set; } = new PracticeShop();
+    public IShop Shop { get; set; } = null!;
 
     /// <summary>Connects to the shop unless that is done. Panels that sell something call it again.</summary>
     public void InitOrvanePurchase() => Shop.Open(assetsManager.AllGoodsConfigPair.Values, Settle);

@@ -45,6 +45,7 @@ public sealed partial class StoreManager : AbstractSystem, IUpdate
         FindManagers();
         FindPanels();
         StoreSaveData = storageSystem.ReadData<StoreSaveData>(SavePath) ?? new();
+        Shop = new PracticeShop(ThisScope.Need<PracticePurse>());
         GetWeekly(PrivilegeType.Free);
         ThisScope.Need<DayWatch>().Look += CheckDaily;
     }

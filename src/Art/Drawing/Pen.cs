@@ -83,7 +83,7 @@ public sealed class Pen(SKCanvas canvas)
         Canvas.DrawPath(line, paint);
     }
 
-    public void Line(string svg, float width, SKColor colour)
+    public void Line(PathText svg, float width, SKColor colour)
     {
         using var line = Shapes.Svg(svg);
         Line(line, width, colour);

@@ -31,27 +31,27 @@ public static class PenShapes
     }
 
     /// <summary>A smooth curve through points; see <see cref="Shapes.Smooth(string, float)"/>.</summary>
-    public static void Smooth(this Pen pen, string points, SKColor colour, Look? look = null)
+    public static void Smooth(this Pen pen, PathText points, SKColor colour, Look? look = null)
     {
         using var shape = Shapes.Smooth(points);
         pen.Draw(shape, colour, look);
     }
 
-    public static void Svg(this Pen pen, string data, SKColor colour, Look? look = null)
+    public static void Svg(this Pen pen, PathText data, SKColor colour, Look? look = null)
     {
         using var shape = Shapes.Svg(data);
         pen.Draw(shape, colour, look);
     }
 
     /// <summary>A straight-edged shape whose corners are rounded a little.</summary>
-    public static void SoftSvg(this Pen pen, string data, float rounding, SKColor colour, Look? look = null)
+    public static void SoftSvg(this Pen pen, PathText data, float rounding, SKColor colour, Look? look = null)
     {
         using var sharp = Shapes.Svg(data);
         using var shape = sharp.Grown(rounding);
         pen.Draw(shape, colour, look);
     }
 
-    public static void Thick(this Pen pen, string line, float width, SKColor colour, Look? look = null)
+    public static void Thick(this Pen pen, PathText line, float width, SKColor colour, Look? look = null)
     {
         using var shape = Shapes.Thick(line, width);
         pen.Draw(shape, colour, look);

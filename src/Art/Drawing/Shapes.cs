@@ -11,9 +11,9 @@ public static class Shapes
     /// <summary>
     /// A smooth closed curve through points such as "-52,-60 8,-108 48,-94!"; a "!" marks a sharp corner.
     /// </summary>
-    public static SKPath Smooth(string points, float handleLength = HandleLength)
+    public static SKPath Smooth(PathText points, float handleLength = HandleLength)
     {
-        var words = points.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        var words = points.ToString().Split(' ', StringSplitOptions.RemoveEmptyEntries);
         var places = new SKPoint[words.Length];
         var sharp = new bool[words.Length];
         for (int i = 0; i < words.Length; i++)
@@ -84,7 +84,7 @@ public static class Shapes
     }
 
     /// <summary>A line as a shape with round ends: ticks, arrows, letters.</summary>
-    public static SKPath Thick(string svg, float width)
+    public static SKPath Thick(PathText svg, float width)
     {
         using var line = Svg(svg);
         return Thick(line, width);
@@ -104,7 +104,7 @@ public static class Shapes
     }
 
     /// <summary>For the few technical shapes: the path data of an SVG file.</summary>
-    public static SKPath Svg(string data) => SKPath.ParseSvgPathData(data);
+    public static SKPath Svg(PathText data) => SKPath.ParseSvgPathData(data.ToString());
 
     /// <summary>A star around a point, its first tip upwards.</summary>
     public static SKPath Star(float x, float y, float outer, float inner, int tips = 5)

@@ -126,7 +126,7 @@ static class MonsterFace
     }
 
     /// <summary>An open mouth; what it shows depends on the kind.</summary>
-    static void Maw(Pen pen, Mouth mouth, string points, float bottom)
+    static void Maw(Pen pen, Mouth mouth, PathText points, float bottom)
     {
         using var opening = Shapes.Smooth(points);
         pen.Draw(opening, Throat, Look.Flat);

@@ -53,7 +53,7 @@ sealed class MonsterSketch
     }
 
     /// <summary>A shape that is stretched with the body.</summary>
-    public SKPath Shape(string points, float handleLength = 0.36f)
+    public SKPath Shape(PathText points, float handleLength = 0.36f)
     {
         using var shape = Shapes.Smooth(points, handleLength);
         return shape.Scaled(Monster.Wide, Monster.High);

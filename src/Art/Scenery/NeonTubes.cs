@@ -12,7 +12,7 @@ static class NeonTubes
     public static readonly SKColor Orange = Tone.Hex("#FF8A5A");
     public static readonly SKColor[] Colours = [Pink, Cyan, Yellow, Green, Orange];
 
-    public static void Tube(this Pen pen, string line, SKColor colour, float width = 5)
+    public static void Tube(this Pen pen, PathText line, SKColor colour, float width = 5)
     {
         using var path = Shapes.Svg(line);
         using var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, width * 1.6f);

@@ -156,5 +156,5 @@ static class OutfitArt
     }
 
     /// <summary>Cloth cut for the wearer's width.</summary>
-    static SKPath Cut(Wearer who, string points) => Smooth(points).Scaled(who.Width, 1);
+    static SKPath Cut(Wearer who, PathText points) => Smooth(points).Scaled(who.Width, 1);
 }

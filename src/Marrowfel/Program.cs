@@ -1,12 +1,9 @@
-using System.Globalization;
 using Art;
 using Brast;
 using Host;
 using Marrowfel;
 using Marrowfel.UI;
 
-// Numbers in records, tables and pictures are the same everywhere; texts for players follow their language.
-CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
 if (Options.Parse(args) is not { } options)
     return 2;
 string home = DataFolder.Find("Marrowfel", options.Data);

@@ -16,6 +16,8 @@ public sealed class App
         CacheFolder = Path.Combine(dataFolder, "Cache");
         Preferences = new Preferences(Path.Combine(dataFolder, "preferences.json"));
         current = this;
+        // Numbers in records, tables and pictures are the same everywhere; texts for players follow their language.
+        CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
     }
 
     /// <summary>There is one program; tests that start the whole game make a new one each.</summary>

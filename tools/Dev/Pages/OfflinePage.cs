@@ -20,11 +20,11 @@ public sealed class OfflinePage : GamePage
         profit.RefreshIncomeConfig(true);
         profit.DiamondProperty.Value = new BigNum(1840);
         profit.SetOfflineDT(false, true);
-        profit.OfflineSaveData.OfflineDT = App.Current.Clock.Now.AddHours(-4.3);
+        profit.OfflineSaveData.OfflineDT = App.Current.Clock.UtcNow.AddHours(-4.3);
         if (Subject == "late")
         {
             profit.OfflineSaveData.Immediately = 1;
-            profit.OfflineSaveData.OfflineDT = App.Current.Clock.Now.AddHours(-60);
+            profit.OfflineSaveData.OfflineDT = App.Current.Clock.UtcNow.AddHours(-60);
             game.Need<StoreManager>().GetWeekly(PrivilegeType.Week);
         }
         game.Need<OfflineExecutor>().Show();

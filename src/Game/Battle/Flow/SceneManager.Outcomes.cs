@@ -82,6 +82,7 @@ partial class SceneManager
         TakeBackWidgets();
         if (fromChapterStart)
         {
+            SceneSaveData.isWon = false;
             SceneSaveData.RoleHp.Clear();
             Level.Value -= SceneSaveData.ChapterIndex;
         }

@@ -12,8 +12,11 @@ public sealed class OfflineSaveData
     /// <summary>Nobody has looked at it since it began to gather anew.</summary>
     public bool RedMark;
 
-    /// <summary>Since when it gathers, by the machine's clock.</summary>
+    /// <summary>Since when it gathers, by the machine's clock, in universal time.</summary>
     public DateTimeEx? OfflineDT;
+
+    /// <summary>False in the records of older versions, whose time is the player's own.</summary>
+    public bool IsUniversal;
 
     /// <summary>Seconds since then that are in the pools already, and the pools: coins without any bonus.</summary>
     public double TotalSecond;

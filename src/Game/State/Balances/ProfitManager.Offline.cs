@@ -48,7 +48,7 @@ partial class ProfitManager
         OfflineSaveData.OfflinePoolStone = 0;
         OfflineSaveData.Unlock = true;
         OfflineSaveData.RedMark = true;
-        OfflineSaveData.OfflineDT = App.Current.Clock.Now;
+        OfflineSaveData.OfflineDT = App.Current.Clock.UtcNow;
         SaveOfflineData();
     }
 
@@ -97,10 +97,22 @@ partial class ProfitManager
         Cards().Sum(card => card.GoldYield)
         + (assetsManager.VipPair.GetValueOrDefault(storeManager.StoreSaveData.vip)?.GoldYield ?? 0);
 
+    /// <summary>Older versions kept the time of the player's zone, which changes with a journey and twice a year.</summary>
+    void ReadOffline()
+    {
+        OfflineSaveData = storageSystem.ReadData<OfflineSaveData>(OfflinePath) ?? new() { IsUniversal = true };
+        if (OfflineSaveData.IsUniversal)
+            return;
+        OfflineSaveData.IsUniversal = true;
+        if (OfflineSaveData.OfflineDT is { } since)
+            OfflineSaveData.OfflineDT = DateTime.SpecifyKind(since, DateTimeKind.Local).ToUniversalTime();
+        SaveOfflineData();
+    }
+
     /// <summary>A clock that was set back begins anew, instead of paying nothing until it has caught up.</summary>
     TimeSpan TimeAway()
     {
-        var now = App.Current.Clock.Now;
+        var now = App.Current.Clock.UtcNow;
         if (OfflineSaveData.OfflineDT is { } since && since <= now)
             return now - since;
         OfflineSaveData.OfflineDT = now;

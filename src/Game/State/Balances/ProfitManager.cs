@@ -48,7 +48,7 @@ public sealed partial class ProfitManager : AbstractModel, IUpdate
         ProfitSaveData = storageSystem.ReadData<ProfitSaveData>(SavePath) ?? new();
         LoadBalances();
         RedMarkSaveData = storageSystem.ReadData<RedMarkSaveData>(RedMarkPath) ?? new();
-        OfflineSaveData = storageSystem.ReadData<OfflineSaveData>(OfflinePath) ?? new();
+        ReadOffline();
         CheckDaily();
         ThisScope.Need<DayWatch>().Look += CheckDaily;
     }

@@ -18,6 +18,7 @@ partial class RolePanel
         panel.BattleBtn = panel.AddTab(3, "attack");
         panel.SubRolePanle = SubRolePanle.In(page);
         panel.SubRoleBagPanle = SubRoleBagPanle.In(page);
+        panel.SubRoleSealPanle = SubRoleSealPanle.In(page);
         return root;
     }
 

@@ -15,6 +15,7 @@ public sealed partial class RolePanel : TabPanel
     public Tab BattleBtn = null!;
     public SubRolePanle SubRolePanle = null!;
     public SubRoleBagPanle SubRoleBagPanle = null!;
+    public SubRoleSealPanle SubRoleSealPanle = null!;
 
     readonly Dictionary<RolePanleType, SubPanel> panels = [];
     TitleTool titleTool = null!;
@@ -31,6 +32,7 @@ public sealed partial class RolePanel : TabPanel
         fortManager = scope.Need<FortManager>();
         panels.Add(RolePanleType.Role, SubRolePanle);
         panels.Add(RolePanleType.Bag, SubRoleBagPanle);
+        panels.Add(RolePanleType.Info, SubRoleSealPanle);
         foreach (var page in panels.Values)
             page.OnInit();
         titleTool = new TitleTool(
@@ -68,6 +70,7 @@ public sealed partial class RolePanel : TabPanel
                 break;
             case RoleExecutor.MSG_RefreshRoleRed:
             case RoleExecutor.MSG_RefreshBag:
+            case RoleExecutor.MSG_RefreshSealRed:
                 ShowMarks();
                 break;
         }
@@ -128,6 +131,7 @@ public sealed partial class RolePanel : TabPanel
     {
         RolePanleType.Role => CanRaise(),
         RolePanleType.Bag => panels.ContainsKey(type) && ThisScope.Need<BagManager>().BagRed(),
+        RolePanleType.Info => ThisScope.Need<BagManager>().HandbookRed(),
         RolePanleType.Battle => !IsFormationLocked && (sceneManager.SceneSaveData.CanRoleUnlock.Count > 0
             || ThisScope.Need<GuideExecutor>().InvokeReturn(GuideExecutor.Msg_GetRoleRed, []) is true),
         _ => false,

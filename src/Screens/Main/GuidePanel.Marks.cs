@@ -51,7 +51,6 @@ partial class GuidePanel
     /// <summary>A mark leads to something: places that can't be opened yet have none.</summary>
     bool HasHeroNews()
     {
-        var heroes = ThisScope.Need<RoleDataManager>();
         var fort = ThisScope.Need<FortManager>().fortSaveData;
         var progress = sceneManager.SceneSaveData;
         bool hasDetails = ThisScope.Need<RoleDetailExecutor>().IsBuilt();
@@ -59,8 +58,7 @@ partial class GuidePanel
             || TeamMarks().Any(marks => marks.RoleUpLevel || marks.RoleStar && hasDetails)
             || fort.NewFort && ThisScope.Need<UserDetailExecutor>().IsBuilt()
             || ThisScope.Need<BagManager>().BagRed() && ThisScope.Need<UserGiftExecutor>().IsBuilt()
-            || ThisScope.Need<SealRewardExecutor>().IsBuilt()
-                && progress.RoleUnlock.Exists(id => !heroes.GetRoleSaveData(id).GetUnlock);
+            || ThisScope.Need<BagManager>().HandbookRed();
     }
 
     /// <summary>Of those who fight and are the player's own.</summary>

@@ -15,4 +15,7 @@ public sealed class RoleExecutor : TabExecutor
     public const int MSG_RefreshUser = 16;
     public const int MSG_RefreshBag = 17;
     public const int MSG_RefreshRoleRed = 18;
+
+    /// <summary>Points or rewards of the handbook were collected.</summary>
+    public const int MSG_RefreshSealRed = 19;
 }

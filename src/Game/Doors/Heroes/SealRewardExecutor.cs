@@ -2,8 +2,10 @@ using Brast.UI;
 
 namespace Marrowfel.UI;
 
-/// <summary>Its panel isn't built yet.</summary>
-public sealed class SealRewardExecutor : UnbuiltExecutor
+/// <summary>Opens <c>SealRewardPanel</c>.</summary>
+public sealed class SealRewardExecutor : UIExecutor
 {
     public override EUILayer UILayer => EUILayer.pop;
+
+    public override bool Escape() => Close(destroy: false);
 }

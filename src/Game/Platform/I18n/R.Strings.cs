@@ -793,6 +793,7 @@ public static partial class R
         public const string Role_btn_full = nameof(Role_btn_full);
         public const string Role_text_intopieces = nameof(Role_text_intopieces);
         public const string Role_des_handbookgift = nameof(Role_des_handbookgift);
+        public const string Role_des_handbookfull = nameof(Role_des_handbookfull);
         public const string Role_btn_handbook = nameof(Role_btn_handbook);
         public const string Role_btn_enlistonce = nameof(Role_btn_enlistonce);
         public const string Role_btn_skipanimation = nameof(Role_btn_skipanimation);

@@ -1,3 +1,6 @@
+using Brast;
+using Marrowfel.UI;
+
 namespace Marrowfel;
 
 // Points become rewards: those of opened boxes along a chain without an end, those of the hero handbook once each.
@@ -73,12 +76,44 @@ partial class BagManager
         }
     }
 
+    /// <summary>The handbook pays for each hero that the player owns, and once more for each of its stars.</summary>
+    public bool HasIntegral(string heroID)
+    {
+        var heroes = ThisScope.Need<RoleDataManager>();
+        if (!heroes.IsOwned(heroID))
+            return false;
+        var hero = heroes.GetRoleSaveData(heroID);
+        return !hero.GetUnlock || hero.Integral < hero.StarLevel;
+    }
+
+    /// <summary>Collects the points for a hero, or for one of its stars.</summary>
+    /// <returns>False when all were collected.</returns>
+    public bool GetIntegral(string heroID)
+    {
+        if (!HasIntegral(heroID))
+            return false;
+        var heroes = ThisScope.Need<RoleDataManager>();
+        var hero = heroes.GetRoleSaveData(heroID);
+        if (hero.GetUnlock)
+            hero.Integral++;
+        hero.GetUnlock = true;
+        heroes.SaveRoleData(heroID);
+        AllIntegralChange(assetsManager.RoleDataPair[heroID].guide_num);
+        TellHandbook();
+        return true;
+    }
+
+    /// <summary>The handbook has points or rewards to collect.</summary>
+    public bool HandbookRed() =>
+        canPointIDS.Count > 0 || ThisScope.Need<SceneManager>().SceneSaveData.RoleUnlock.Exists(HasIntegral);
+
     /// <summary>Claims a handbook reward, or with 0 all that are reached.</summary>
-    public void GetIntegralReward(int id)
+    /// <returns>False when it isn't reached, or was claimed.</returns>
+    public bool GetIntegralReward(int id)
     {
         int[] claimed = id == 0 ? [.. canPointIDS] : [.. canPointIDS.Where(one => one == id)];
         if (claimed.Length == 0)
-            return;
+            return false;
         canPointIDS.RemoveAll(claimed.Contains);
         bagSaveData.IntegralIDs.AddRange(claimed);
         SaveData();
@@ -86,5 +121,13 @@ partial class BagManager
         foreach (var reward in claimed.Select(one => assetsManager.CodexRewardPair[one]))
             storeManager.RewardAll(reward.EGoodsType, reward.Reward, reward.Number, EventManager.VL_collection);
         storeManager.SendPair(false);
+        TellHandbook();
+        return true;
+    }
+
+    void TellHandbook()
+    {
+        roleExecutor.Invoke(RoleExecutor.MSG_RefreshSealRed, []);
+        guideExecutor.Invoke(GuideExecutor.Msg_RoleRedMarks, []);
     }
 }

@@ -849,6 +849,7 @@ public static partial class R
         public const string Store_title_welfare = nameof(Store_title_welfare);
         public const string Store_text_receivegift = nameof(Store_text_receivegift);
         public const string Store_title_dailyreward = nameof(Store_title_dailyreward);
+        public const string Store_text_day = nameof(Store_text_day);
         public const string Store_text_signday = nameof(Store_text_signday);
         public const string Store_text_tips = nameof(Store_text_tips);
         public const string Store_text_dailygift = nameof(Store_text_dailygift);

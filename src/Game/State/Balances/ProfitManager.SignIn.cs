@@ -7,6 +7,9 @@ namespace Marrowfel;
 // The daily sign-in: seven days for new players, then thirty, over and over. And what else renews with the day here.
 partial class ProfitManager
 {
+    /// <summary>How the table marks the days for new players.</summary>
+    const int FirstCalendar = 1;
+
     const int FirstDays = 7;
     const int MonthDays = 30;
     const string RedMarkPath = "RedMarkSaveDataPath";
@@ -15,31 +18,59 @@ partial class ProfitManager
 
     public void SaveRedMarkData() => storageSystem.CommitData(RedMarkPath, RedMarkSaveData);
 
-    /// <summary>Today's reward waits. Once the thirty days are over, this begins them anew.</summary>
-    public bool CanSignIn()
+    /// <summary>The days of the calendar that applies.</summary>
+    public List<SignInConfig> SignInCalendar
     {
-        if (!DayStamp.IsOver(ProfitSaveData.SignInDT, TimeSystem.GetLoacalTime()))
-            return false;
-        if (ProfitSaveData.SignInDay >= FirstDays + MonthDays)
+        get
         {
-            ProfitSaveData.SignInDay = FirstDays;
-            SaveData();
+            bool isNew = DayOrThirty();
+            return assetsManager.SignInConfigs.FindAll(row => row.type == FirstCalendar == isNew);
         }
-        return true;
     }
+
+    /// <summary>How many days of that calendar are claimed. After the thirtieth it begins anew.</summary>
+    public int SignInCount
+    {
+        get
+        {
+            int day = ProfitSaveData.SignInDay;
+            if (DayOrThirty())
+                return day;
+            return day >= FirstDays + MonthDays && CanSignIn() ? 0 : day - FirstDays;
+        }
+    }
+
+    /// <summary>Today's reward waits.</summary>
+    public bool CanSignIn() => DayStamp.IsOver(ProfitSaveData.SignInDT, TimeSystem.GetLoacalTime());
 
     /// <summary>The calendar of seven days still applies, to the end of its last day.</summary>
     public bool DayOrThirty() =>
-        ProfitSaveData.SignInDay < FirstDays
-        || ProfitSaveData.SignInDay == FirstDays
-        && (ProfitSaveData.SignInDT == null || !DayStamp.IsOver(ProfitSaveData.SignInDT, TimeSystem.GetLoacalTime()));
+        ProfitSaveData.SignInDay < FirstDays || ProfitSaveData.SignInDay == FirstDays && !CanSignIn();
 
-    /// <summary>Today's reward was granted.</summary>
-    public void SignIn()
+    /// <summary>Grants today's reward.</summary>
+    /// <returns>False when the player has had it.</returns>
+    public bool SignIn()
     {
+        if (!CanSignIn())
+            return false;
+        bool isNew = DayOrThirty();
+        int claimed = SignInCount;
+        var day = SignInCalendar[claimed];
+        storeManager.ClearPair();
+        storeManager.RewardAll(
+            day.EGoodsType, day.Reward, day.Number, isNew ? EventManager.VL_sign : EventManager.VL_sign_month);
         ProfitSaveData.SignInDT = TimeSystem.GetLoacalTime().Date;
-        ProfitSaveData.SignInDay++;
+        ProfitSaveData.SignInDay = claimed + 1 + (isNew ? 0 : FirstDays);
         SaveData();
+        sceneExecutor.Invoke(SceneExecutor.Msg_RefreshdianchiBtn, []);
+        awardesExecutor.Invoke(AwardesExecutor.MSG_UpdatePagelist, []);
+        eventManager.OnEventVL_Array(EventManager.VL_counting, new()
+        {
+            [EventManager.VL_target_key] = EventManager.VL_signin,
+            [EventManager.VL_target_id] = ProfitSaveData.SignInDay,
+            [EventManager.VL_res_list] = storeManager.SendPair(notOpen: false),
+        });
+        return true;
     }
 
     /// <summary>By the machine's clock.</summary>

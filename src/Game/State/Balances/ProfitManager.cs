@@ -31,6 +31,7 @@ public sealed partial class ProfitManager : AbstractModel, IUpdate
     SceneExecutor sceneExecutor = null!;
     GuideExecutor guideExecutor = null!;
     ResourceExecutor resourceExecutor = null!;
+    AwardesExecutor awardesExecutor = null!;
 
     public ProfitSaveData ProfitSaveData { get; private set; } = new();
 
@@ -45,6 +46,7 @@ public sealed partial class ProfitManager : AbstractModel, IUpdate
         sceneExecutor = ThisScope.Need<SceneExecutor>();
         guideExecutor = ThisScope.Need<GuideExecutor>();
         resourceExecutor = ThisScope.Need<ResourceExecutor>();
+        awardesExecutor = ThisScope.Need<AwardesExecutor>();
         ProfitSaveData = storageSystem.ReadData<ProfitSaveData>(SavePath) ?? new();
         LoadBalances();
         RedMarkSaveData = storageSystem.ReadData<RedMarkSaveData>(RedMarkPath) ?? new();

@@ -9,12 +9,20 @@ public static class Prizes
     public static (Sprite Frame, Sprite Icon, string Amount) Look(
         this AssetsManager assets, EGoodsType kind, int id, int number)
     {
-        object amount = kind == EGoodsType.Coin ? new BigNum(number) : number;
-        var look = RewardLook.Of(new RewardData(kind, id, amount, guide: null, rate: 1, pause: 0), assets);
-        return (look.Frame!, look.Icon!, look.Amount);
+        var look = LookOf(assets, kind, id, number);
+        return (look.Frame!, look.Icon!, kind == EGoodsType.Role ? "" : look.Amount);
     }
 
     public static (Sprite Frame, Sprite Icon, string Amount)[] Look(
         this AssetsManager assets, IReadOnlyList<EGoodsType> kinds, IReadOnlyList<int> ids, IReadOnlyList<int> numbers) =>
         [.. kinds.Select((kind, i) => assets.Look(kind, ids[i], numbers[i]))];
+
+    public static string NameOf(this AssetsManager assets, EGoodsType kind, int id) =>
+        LookOf(assets, kind, id, 1).Name ?? "";
+
+    static RewardLook LookOf(AssetsManager assets, EGoodsType kind, int id, int number)
+    {
+        object amount = kind == EGoodsType.Coin ? new BigNum(number) : number;
+        return RewardLook.Of(new RewardData(kind, id, amount, guide: null, rate: 1, pause: 0), assets);
+    }
 }

@@ -15,6 +15,9 @@ public sealed class SignInDay : Component
     public required Label Day { get; init; }
     public required PrizeRow Prizes { get; init; }
 
+    /// <summary>The name of the gift, where there is room.</summary>
+    public Label? Gift { get; init; }
+
     /// <summary>The surface on a day that is neither claimed nor today.</summary>
     public required string Kind { get; init; }
 
@@ -24,13 +27,13 @@ public sealed class SignInDay : Component
         var halo = parent.Halo(x, y, width, height).Node;
         var card = parent.Card(x, y, width, height);
         float size = cell > 120 ? 32 : 22;
-        float head = size * 1.5f;
+        float head = size * 1.4f;
         return card.Node.Add(new SignInDay
         {
             Halo = halo,
             Card = card,
-            Day = card.Node.Heading(0, (cell + 6) / 2, width - 16, size, side: Side.Middle),
-            Prizes = PrizeRow.In(card.Node, 0, -head / 2, cell),
+            Day = card.Node.Heading(0, (height - head) / 2 - size * 0.35f, width - 16, size, side: Side.Middle),
+            Prizes = PrizeRow.In(card.Node, 0, -head / 2 - 2, cell),
             Kind = "",
         });
     }
@@ -45,7 +48,8 @@ public sealed class SignInDay : Component
         {
             Halo = halo,
             Card = card,
-            Day = card.Node.Heading(-170, 0, width - 400, 40),
+            Day = card.Node.Heading(-170, 30, width - 400, 40),
+            Gift = card.Node.Text(-170, -30, width - 400, 32),
             Prizes = PrizeRow.In(card.Node, width / 2 - 150, 0, cell),
             Kind = "violet",
         });
@@ -54,7 +58,7 @@ public sealed class SignInDay : Component
     public void Show(int day, (Sprite, Sprite, string)[] prizes, bool isClaimed, bool isToday)
     {
         Day.Text = I18n.GetFormattedText("Store_text_day", day);
-        Day.Colour = isToday ? Palette.Text : Palette.SoftText;
+        Day.Colour = isClaimed ? Palette.SoftText : Palette.Text;
         Halo.Active = isToday;
         Card.Sprite = Kit.Sprite((isClaimed, isToday, Kind) switch
         {

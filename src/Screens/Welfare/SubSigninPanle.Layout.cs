@@ -16,20 +16,20 @@ partial class SubSigninPanle
         var view = page.Pane(0, 452, Width, 200);
         view.Add(new Image { Sprite = Sprite.White, Colour = Tone.Hex("#C77BFF") });
         view.Shine(-270, -20, 900, SKColors.White.WithAlpha(90));
-        var speaker = UIRole.In(view, -270, -96, 0.9f);
+        var speaker = UIRole.In(view, -270, -142, 0.96f);
         var speech = view.Speech(160, 8, 560, 124);
 
         var week = page.Box(0, 0, Width, 0, "week");
         var days = new SignInDay[FirstDays];
         for (int i = 0; i < FirstDays - 1; i++)
-            days[i] = SignInDay.In(week, (i % 3 - 1) * 314, 212 - i / 3 * 262, 300, 246, 156);
+            days[i] = SignInDay.In(week, (i % 3 - 1) * 314, 212 - i / 3 * 262, 300, 246, 144);
         days[^1] = SignInDay.Wide(week, 0, -302, Width, 204, 156);
 
         var month = page.Box(0, 0, Width, 0, "month");
         var all = new SignInDay[MonthDays];
         for (int i = 0; i < MonthDays; i++)
-            all[i] = SignInDay.In(month, (i % 6 - 2.5f) * 156, 258 - i / 6 * 146, 146, 136, 88);
-        var count = month.Text(0, -414, Width, 25, side: Side.Middle);
+            all[i] = SignInDay.In(month, (i % 6 - 2.5f) * 156, 262 - i / 6 * 144, 146, 135, 84);
+        var count = month.Text(0, -408, Width, 25, side: Side.Middle);
 
         var button = page.Button(ButtonColour.Green, 0, -512, 488, 140, out var text, size: 56);
         return page.Add(new SubSigninPanle

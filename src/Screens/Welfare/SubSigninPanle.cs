@@ -57,6 +57,8 @@ public sealed partial class SubSigninPanle : WelfarePage
             var row = calendar[i];
             var prizes = AssetsManager.Look(row.EGoodsType, row.Reward, row.Number);
             days[i].Show(i + 1, prizes, isClaimed: i < claimed, isToday: canSignIn && i == claimed);
+            if (days[i].Gift is { } gift)
+                gift.Text = AssetsManager.NameOf(row.EGoodsType[0], row.Reward[0]);
         }
     }
 

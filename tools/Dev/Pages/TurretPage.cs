@@ -16,10 +16,10 @@ public sealed class TurretPage : GamePage
     {
         Growth.Give(game, Subject);
         var turret = game.Need<FortManager>();
+        if (Subject is not ("break" or "top"))
+            turret.fortSaveData.breakThroughs[50] = true;
         if (Subject is "new" or "kinds" or "card")
             turret.UnLockFort(102);
-        if (Subject == "break")
-            turret.fortSaveData.breakThroughs[50] = false;
         game.Need<GuideExecutor>().Invoke(GuideExecutor.Msg_OpenRole, []);
         game.Need<UserDetailExecutor>().Show();
         for (int i = 0; i < 30; i++)

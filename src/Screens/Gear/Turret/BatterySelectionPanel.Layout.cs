@@ -29,6 +29,7 @@ partial class BatterySelectionPanel
         var card = sheet.Card(0, -110, 1032, 190).Node;
         panel.nameText = card.Heading(0, 56, 980, 32, side: Side.Middle);
         panel.skillText = card.Paragraph(0, -28, 960, 100, 25, side: Side.Middle);
+        panel.skillText.Up = Side.Middle;
         panel.SelectionBtn = sheet.Button(ButtonColour.Blue, 0, -284, 440, 124, out panel.BtnText, size: 40);
         return root;
     }

@@ -8,7 +8,7 @@ namespace Marrowfel.UI;
 public sealed class TurretCell : Component
 {
     public const float Width = 300;
-    public const float Height = 250;
+    public const float Height = 260;
 
     public required ItemCell Cell { get; init; }
     public required IButton Button { get; init; }
@@ -24,7 +24,7 @@ public sealed class TurretCell : Component
         {
             Cell = cell,
             Button = button,
-            Name = node.Heading(0, -102, Width - 10, 28, side: Side.Middle),
+            Name = node.Heading(0, -108, Width - 10, 28, side: Side.Middle),
         });
         return node;
     }

@@ -1,5 +1,6 @@
 using Host;
 using Marrowfel;
+using Marrowfel.UI;
 using Utility;
 
 namespace Game.Tests.Battle;
@@ -135,6 +136,48 @@ public sealed class FighterTests : Skirmish
         Fight(2);
         Assert.Equal((left - 1, seen - 1), (Scene.MonsterCount.Value, Scene.MonsterCountFinal.Value));
         Assert.True(Scene.PF.jobGridMap[monster.Pos].Walkable);
+    }
+
+    [Fact]
+    public void A_boss_counts_for_its_task_when_the_stage_is_won()
+    {
+        var tasks = Get<TaskManager>();
+        tasks.OpenTask();
+        var task = tasks.dayTaskConfigs[^1];
+        task.TaskType = TaskTypes.BossKilled;
+        var kind = Kind();
+        kind.Type = EMonsterType.Boss;
+        AddMonster(5, 3, kind: kind).ForceDie();
+        Assert.Equal(0, tasks.GetValue(task.ID));
+        tasks.SetTaskValve(TaskTypes.LevelCleared, 1);
+        Assert.Equal(1, tasks.GetValue(task.ID));
+    }
+
+    [Fact]
+    public void Raised_gear_makes_its_hero_hit_harder()
+    {
+        var hero = AddHero(0, 3);
+        float before = hero.Atk;
+        Get<FortManager>().fortSaveData.fortForLevel = 60;
+        Get<ProfitManager>().StoneProperty.Value = new(10_000_000);
+        Assert.True(new EquipRise(Run.Scope!).RaiseAll("6600001"));
+        Assert.True(hero.Atk > before);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_has_learnt_it_heals_by_fighting_when_badly_hurt(bool hasLearnt)
+    {
+        if (hasLearnt)
+            Get<RoleDataManager>().GetRoleData("6600001").upSkills
+                .Add(new UpSkill { Types = [EEquipAttributeType.MinHp], values = [0.5f, 1] });
+        var hero = AddHero(3, 3);
+        AddMonster(4, 3, Strength(atk: 0, hp: 1_000_000));
+        hero.HP.Value = hero.HPMax * 0.4f;
+        float before = hero.HP.Value;
+        Fight(5);
+        Assert.Equal(hasLearnt, hero.HP.Value > before);
     }
 
     [Fact]

@@ -157,8 +157,9 @@ public sealed class FighterTests : Skirmish
     public void Raised_gear_makes_its_hero_hit_harder()
     {
         var hero = AddHero(0, 3);
-        float before = hero.Atk;
         Get<FortManager>().fortSaveData.fortForLevel = 60;
+        Get<RoleDataManager>().ReLoadRoleAttribute("6600001");
+        float before = hero.Atk;
         Get<ProfitManager>().StoneProperty.Value = new(10_000_000);
         Assert.True(new EquipRise(Run.Scope!).RaiseAll("6600001"));
         Assert.True(hero.Atk > before);

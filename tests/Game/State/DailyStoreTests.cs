@@ -13,14 +13,17 @@ public sealed class DailyStoreTests : PlayedGame
     {
         var rows = Get<AssetsManager>().markets;
         Assert.All(rows.Zip(Offers), pair => Assert.Contains(pair.Second.SaleGoods, pair.First.SaleGoods));
-        Store.BayDayShop(1);
+        Assert.False(Store.BuyOffer(Offers[1]));
+        Get<ProfitManager>().DiamondProperty.Value = new(Offers[1].Price);
+        Assert.True(Store.BuyOffer(Offers[1]));
+        Assert.False(Store.BuyOffer(Offers[1]));
         Restart();
         Assert.Equal([1], Sold());
 
-        Store.UpdateDayItem(init: false);
+        Assert.True(Store.RefreshStore());
+        Assert.False(Store.RefreshStore());
         Assert.Equal((rows.Count, 1), (Offers.Count, Store.StoreSaveData.RefreshTimes));
         Assert.Empty(Sold());
-        Store.BayDayShop(0);
         PlayToTomorrow();
         Assert.Empty(Sold());
         Assert.Equal(0, Store.StoreSaveData.RefreshTimes);

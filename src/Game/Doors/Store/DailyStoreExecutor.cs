@@ -2,8 +2,10 @@ using Brast.UI;
 
 namespace Marrowfel.UI;
 
-/// <summary>Its panel isn't built yet.</summary>
-public sealed class DailyStoreExecutor : UnbuiltExecutor
+/// <summary>Opens <c>DailyStorePanel</c>.</summary>
+public sealed class DailyStoreExecutor : UIExecutor
 {
     public override EUILayer UILayer => EUILayer.center;
+
+    public override bool Escape() => Close(destroy: false);
 }

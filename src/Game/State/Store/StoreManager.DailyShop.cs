@@ -1,8 +1,9 @@
+using Marrowfel.UI;
 using Utility;
 
 namespace Marrowfel;
 
-// The daily store, and how often each of the goods was had today. Panels take the price and grant the goods.
+// The daily store, and how often each of the goods was had today.
 partial class StoreManager
 {
     static readonly StoreType[] sections =
@@ -18,11 +19,57 @@ partial class StoreManager
         SaveData();
     }
 
-    /// <summary>Marks an offer of the daily store as bought.</summary>
-    public void BayDayShop(int index)
+    /// <summary>The diamonds that the next fresh draw costs.</summary>
+    public int StoreRefreshPrice => StoreSaveData.RefreshTimes == 0 ? 0 : DiamondPrice(StoreRefresh);
+
+    /// <summary>The offers may be drawn anew today.</summary>
+    public bool CanRefreshStore => StoreSaveData.RefreshTimes < StoreRefresh.TimesPerDay
+        + (assetsManager.VipPair.GetValueOrDefault(StoreSaveData.vip)?.MarketRefresh ?? 0);
+
+    GoodsConfig StoreRefresh => assetsManager.AllGoodsConfigPair["shop_market_1"];
+
+    /// <summary>The player has seen today's offers.</summary>
+    public void LookAtStore()
     {
-        StoreSaveData.dayItems[index].Purchase = true;
+        StoreSaveData.OpenDay = false;
         SaveData();
+        sceneExecutor.Invoke(SceneExecutor.Msg_RedMarkWeekly, []);
+    }
+
+    /// <summary>Draws the offers anew, the first time of a day for nothing.</summary>
+    /// <returns>False when that was all for today, or the player has too few diamonds.</returns>
+    public bool RefreshStore()
+    {
+        int price = StoreRefreshPrice;
+        if (!CanRefreshStore || !PayDiamonds(price, EventManager.VL_daily_store_refresh))
+            return false;
+        UpdateDayItem(init: false);
+        return true;
+    }
+
+    /// <returns>False when it is sold, or the player has too few diamonds.</returns>
+    public bool BuyOffer(DayItem offer)
+    {
+        if (offer.Purchase || !PayDiamonds(offer.Price, EventManager.VL_daily_store))
+            return false;
+        Deliver(offer);
+        return true;
+    }
+
+    /// <summary>
+    /// Gives an offer for a sponsor break. What the break was taken for is given, even if the store has new goods by now.
+    /// </summary>
+    public void WatchForOffer(DayItem offer, Action delivered)
+    {
+        if (offer.Purchase)
+            return;
+        ShowIncentiveVideo(isWatched =>
+        {
+            if (!isWatched || offer.Purchase)
+                return;
+            Deliver(offer);
+            delivered();
+        }, $"ad_dailystore_{offer.SaleGoods}", null);
     }
 
     /// <summary>For each section of the store (its number) the goods that it shows today.</summary>
@@ -59,6 +106,25 @@ partial class StoreManager
 
     /// <summary>Whether goods may still be had today.</summary>
     public bool OpenProfitAd(GoodsConfig goods) => TOD_Goods(goods.ID, 0) < goods.TimesPerDay;
+
+    void Deliver(DayItem offer)
+    {
+        offer.Purchase = true;
+        SaveData();
+        ClearPair();
+        Reward(offer.EGoodsType, offer.SaleGoods, offer.Number, EventManager.VL_daily_store, AddData: true);
+        SendPair(notOpen: false);
+        taskManager.SetTaskValve(TaskTypes.DailyStore, 1);
+    }
+
+    bool PayDiamonds(int price, string reason)
+    {
+        if (profitManager.DiamondProperty.Value < new BigNum(price))
+            return false;
+        profitManager.DiamondProperty.Value -= new BigNum(price);
+        eventManager.ReportUse(EventManager.VL_diamond, reason, price);
+        return true;
+    }
 
     DayItem DrawOffer(Market row)
     {

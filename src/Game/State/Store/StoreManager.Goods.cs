@@ -17,6 +17,9 @@ partial class StoreManager
         _ => null,
     };
 
+    /// <summary>A pack's diamonds, with its bonus.</summary>
+    public static int DiamondsIn(Diamond pack) => (int)((1 + (decimal)pack.DiamondAdditional) * pack.Number);
+
     /// <summary>Grants what one of the goods of the store holds.</summary>
     /// <param name="Purchase">It was paid for with money.</param>
     public void Reward(string id, bool Purchase)
@@ -79,7 +82,7 @@ partial class StoreManager
     void RewardDiamonds(GoodsConfig goods, bool isPurchase)
     {
         var pack = assetsManager.diamonds.Find(row => row.goodsId == goods.ID);
-        int amount = pack == null ? goods.Value : (int)((1 + (decimal)pack.DiamondAdditional) * pack.Number);
+        int amount = pack == null ? goods.Value : DiamondsIn(pack);
         RewardDiamonds(amount, EventManager.VL_store);
         if (!isPurchase)
             return;

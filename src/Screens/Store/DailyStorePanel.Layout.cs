@@ -1,0 +1,22 @@
+using Host;
+
+namespace Marrowfel.UI;
+
+partial class DailyStorePanel
+{
+    const int Offers = 6;
+
+    public static Node Template()
+    {
+        var root = Kit.Popup<DailyStorePanel>(out var panel);
+        var window = Stall.In(root, 1160, out panel.titleText, out panel.closeBtn, out panel.bgCloseBtn);
+        panel.TweenTarget = window;
+        panel.timeTitleText = window.Text(-300, 398, 328, 22);
+        var clock = window.Clock(-314, 348, 300, 28, isOnCream: true);
+        panel.timeText = clock.Node.Add(new TimeLeft { Text = clock });
+        panel.refreshBtn = window.Button(
+            ButtonColour.Blue, 316, 366, 296, 104, out panel.refreshBtnText, "again", 36);
+        panel.cards = window.Shelves(Offers, 98);
+        return root;
+    }
+}

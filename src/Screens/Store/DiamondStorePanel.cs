@@ -1,0 +1,107 @@
+using System.Globalization;
+using Brast;
+using Brast.UI;
+using Host;
+using OrvaneSDK.Internationalization;
+using Utility;
+
+namespace Marrowfel.UI;
+
+/// <summary>Sells packs of diamonds for practice money, and shows how far it is to the next rank.</summary>
+public sealed partial class DiamondStorePanel : UIPanel
+{
+    public IButton closeBtn = null!;
+    public IButton bgCloseBtn = null!;
+    public IButton VIPBtn = null!;
+    public Label titleText = null!;
+    public Label VipValue = null!;
+    public Label VipTitle = null!;
+    public Label vipSlideValue = null!;
+    public Label vipText = null!;
+    public Label purseText = null!;
+    public Image slider = null!;
+    public GoodsCard[] cards = [];
+
+    StoreManager storeManager = null!;
+    AssetsManager assetsManager = null!;
+
+    public override void Init(ILifeScope scope, UIExecutor executor, UISystem uiSystem, Action<EPanelAction> action)
+    {
+        base.Init(scope, executor, uiSystem, action);
+        storeManager = scope.Need<StoreManager>();
+        assetsManager = scope.Need<AssetsManager>();
+        VIPBtn.Node.Active = scope.Need<AwardesExecutor>().IsBuilt();
+    }
+
+    public override void UpdatePanel()
+    {
+        storeManager.InitOrvanePurchase();
+        base.UpdatePanel();
+    }
+
+    public override void Invoke(int msgID, object?[] args)
+    {
+        if (msgID == DiamondStoreExecutor.MSG_UpdateVip)
+            UpdateVip();
+    }
+
+    protected override void UpdateText()
+    {
+        titleText.Text = I18n.GetText("Store_title_demond");
+        vipText.Text = I18n.GetText("Store_btn_vip");
+        for (int i = 0; i < cards.Length; i++)
+        {
+            cards[i].Node.Active = i < assetsManager.diamonds.Count;
+            if (i < assetsManager.diamonds.Count)
+                Show(cards[i], i, assetsManager.diamonds[i]);
+        }
+        UpdateVip();
+    }
+
+    protected override void OnStart()
+    {
+        closeBtn.onClick.AddListener(Close);
+        bgCloseBtn.onClick.AddListener(Close);
+        VIPBtn.onClick.AddListener(OpenVipPanel);
+        for (int i = 0; i < cards.Length; i++)
+        {
+            int place = i;
+            cards[i].Price.Button.onClick.AddListener(
+                () => storeManager.BuyProductByID(assetsManager.diamonds[place].goodsId));
+        }
+    }
+
+    void Show(GoodsCard card, int place, Diamond pack)
+    {
+        int amount = StoreManager.DiamondsIn(pack);
+        card.Show(
+            I18n.GetText($"Store_text_diamonds{place + 1}"), Kit.Sprite($"cell/{place + 1}"),
+            Kit.Sprite($"icon/{pack.GoodsIcon}"), $"x{new BigNum(amount)}",
+            string.Create(CultureInfo.InvariantCulture, $"+{pack.DiamondAdditional * 100:0}%"));
+        card.Price.Show(
+            Payment.Money, storeManager.GetProduct(pack.goodsId)?.LocalizedPrice ?? StoreManager.BuyGuide);
+    }
+
+    void UpdateVip()
+    {
+        int rank = storeManager.StoreSaveData.vip;
+        float paid = storeManager.StoreSaveData.BillAmount;
+        VipValue.Text = rank.ToString(CultureInfo.InvariantCulture);
+        var next = assetsManager.VipPair.GetValueOrDefault(rank + 1);
+        VipTitle.Text = next == null
+            ? I18n.GetText("Main_text_full2")
+            : I18n.GetFormattedText("Store_des_recharge", Money(next.Amount - paid), next.VipLevel);
+        slider.Fill = next == null ? 1 : paid / next.Amount;
+        vipSlideValue.Text = next == null ? Money(paid) : $"{Money(paid)}/{Money(next.Amount)}";
+        string purse = PracticePurse.Format(ThisScope.Need<PracticePurse>().Content);
+        purseText.Text = $"{I18n.GetFormattedText("Practice_text_purse", purse)}. {I18n.GetText("Practice_des_free")}";
+    }
+
+    static string Money(float amount) => amount.ToString("0.##", CultureInfo.InvariantCulture);
+
+    void OpenVipPanel()
+    {
+        Close();
+        ThisScope.Need<AwardesExecutor>().Show(AwardesPanelType.vip);
+    }
+}

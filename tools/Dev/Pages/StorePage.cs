@@ -1,0 +1,42 @@
+using Brast;
+using Host;
+using Marrowfel;
+using Marrowfel.UI;
+using Utility;
+
+namespace Dev.Pages;
+
+/// <summary>
+/// The stores: "" for the goods of the day, "sold" for some sold ones, "diamonds", "coins" for the exchange, and "paid"
+/// when its free ones are used up.
+/// </summary>
+public sealed class StorePage : GamePage
+{
+    protected override void Arrange(ILifeScope game, Stage stage)
+    {
+        Growth.Give(game, "");
+        game.Need<ResourceExecutor>().Show();
+        var store = game.Need<StoreManager>();
+        game.Need<ProfitManager>().DiamondProperty.Value = new BigNum(90);
+        switch (Subject)
+        {
+            case "diamonds":
+                store.StoreSaveData.BillAmount = 6.49f;
+                store.UpdateVip();
+                game.Need<DiamondStoreExecutor>().Show();
+                break;
+            case "coins":
+                game.Need<ProfitAdExecutor>().Show();
+                break;
+            case "paid":
+                store.StoreSaveData.AlchemyNumber = StoreManager.FreeCoinTrades;
+                game.Need<ProfitAdExecutor>().Show();
+                break;
+            default:
+                store.StoreSaveData.RefreshTimes = Subject == "sold" ? 1 : 0;
+                store.StoreSaveData.dayItems[4].Purchase = store.StoreSaveData.dayItems[0].Purchase = Subject == "sold";
+                game.Need<DailyStoreExecutor>().Show();
+                break;
+        }
+    }
+}

@@ -26,10 +26,9 @@ partial class CasinoPanel
             seat.Button.onClick.AddListener(OpenTeam);
         petSeat.Button.onClick.AddListener(() =>
         {
-            var progress = sceneManager.SceneSaveData;
-            bool hasPet = progress.PetUnlock.Contains(progress.PetExist);
+            bool hasPet = ThisScope.Need<RoleDataManager>().HasPet;
             UIExecutor panel = hasPet ? ThisScope.Need<PetExecutor>() : ThisScope.Need<PetUnlockExecutor>();
-            panel.OpenFor(ThisScope);
+            panel.Show();
         });
     }
 
@@ -49,16 +48,15 @@ partial class CasinoPanel
         arrangeBtn.Node.Active = IsTeamMet;
         for (int i = 0; i < seats.Length; i++)
             ShowHero(seats[i], IsTeamMet ? progress.RoleExist[i] : SceneManager.NullRoleID);
-        petSeat.Node.Active = progress.PetExist != "" || ThisScope.Need<PetUnlockExecutor>().IsBuilt();
+        petSeat.Node.Active = progress.PetExist != "" || sceneManager.IsOpen(Feature.Drone);
         if (progress.PetExist == "")
         {
             petSeat.Clear(Kit.Sprite("icon/lock"));
             return;
         }
-        int level = ThisScope.Need<RoleDataManager>().GetPetRoleData(progress.PetExist).Level;
-        var prices = assetsManager.UpgradeConfigs;
-        bool canRise = level < prices.Count
-            && profitManager.CoinProperty.Value >= new BigNum(prices[level - 1].Levelup_cost);
+        var heroes = ThisScope.Need<RoleDataManager>();
+        int level = heroes.GetPetRoleData(progress.PetExist).Level;
+        bool canRise = heroes.CanRaisePet(progress.PetExist);
         petSeat.Show(Kit.Sprite("cell/5"), Kit.Sprite("icon/drone"), level, canRise);
     }
 

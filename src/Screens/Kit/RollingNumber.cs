@@ -12,7 +12,7 @@ public sealed class RollingNumber : Component
     bool isRolling;
 
     public required Label Text { get; init; }
-    public float Length { get; init; } = 0.4f;
+    public float Length { get; set; } = 0.4f;
 
     /// <summary>At once.</summary>
     public void Show(BigNum value)

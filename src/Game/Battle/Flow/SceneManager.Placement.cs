@@ -1,3 +1,4 @@
+using Marrowfel.UI;
 using Utility;
 
 namespace Marrowfel;
@@ -59,6 +60,18 @@ partial class SceneManager
         var hero = new PlayerHero(ThisScope, view, row, places[seat], dynamic);
         HeroUnits.Add(id, hero);
         return hero;
+    }
+
+    /// <summary>The player's new drone doesn't wait for the next wave.</summary>
+    public void WelcomePet()
+    {
+        casinoExecutor.Invoke(CasinoExecutor.Msg_RefreshPetRoleLevel, []);
+        bool isFieldTaken = SceneState.Value is ESceneState.Loading or ESceneState.Fighting && HeroUnits.Count > 0;
+        if (isPractice || !isFieldTaken || HeroUnits.ContainsKey(PetKey))
+            return;
+        SpawnPetRole();
+        if (SceneState.Value == ESceneState.Fighting)
+            BeginFight([HeroUnits[PetKey]]);
     }
 
     void SpawnPetRole()

@@ -13,7 +13,7 @@ public sealed class PetHero : WeaponUnit
     const float VolleyTime = 0.1f;
 
     readonly PetData row;
-    readonly RolePetSaveData record;
+    readonly RoleDataManager roleDataManager;
     readonly List<Volley> volleys = [];
 
     public PetHero(ILifeScope lifeScope, RoleBase view, PetData row, int2 initPos) : base(lifeScope, view, row.ID)
@@ -21,12 +21,12 @@ public sealed class PetHero : WeaponUnit
         this.row = row;
         InitialPos = initPos;
         TeamID = SceneManager.TeamPet;
-        record = lifeScope.Need<RoleDataManager>().GetPetRoleData(row.ID);
+        roleDataManager = lifeScope.Need<RoleDataManager>();
     }
 
     public override bool Invisible => true;
 
-    public override float Atk => row.Atk + row.Atk_gown_cf * record.Level;
+    public override float Atk => roleDataManager.GetPetAtk(row.ID);
     public override float AtkSpeed => row.Atk_Speed;
     public override float Hit => row.Hit;
     public override float Dodge => row.Dodge;

@@ -1,15 +1,13 @@
 namespace Marrowfel;
 
-// The records of heroes and pets. A hero's is read when it is first asked for, and stays for as long as the game runs.
+// The records of heroes. One is read when it is first asked for, and stays for as long as the game runs.
 partial class RoleDataManager
 {
     const string HeroPath = "RolesSaveDataPath3_{0}";
-    const string PetPath = "RolesSaveDataPath4_{0}";
 
     static readonly EEquipType[] slots = [EEquipType.Weapon, EEquipType.Head, EEquipType.Body];
 
     readonly Dictionary<string, RoleSaveData> heroes = [];
-    readonly Dictionary<string, RolePetSaveData> pets = [];
 
     public RoleSaveData GetRoleData(string roleID) => GetRoleSaveData(roleID);
 
@@ -21,14 +19,6 @@ partial class RoleDataManager
     {
         if (heroes.TryGetValue(roleID, out var hero))
             storageSystem.CommitData(string.Format(HeroPath, roleID), hero);
-    }
-
-    public RolePetSaveData GetPetRoleData(string roleID) => pets[roleID];
-
-    public void SavePetRoleData(string roleID)
-    {
-        if (pets.TryGetValue(roleID, out var pet))
-            storageSystem.CommitData(string.Format(PetPath, roleID), pet);
     }
 
     RoleSaveData LoadRoleData(string roleID)
@@ -48,16 +38,5 @@ partial class RoleDataManager
         attributes.Add(roleID, new RoleAttribute());
         ReLoadRoleAttribute(roleID);
         return hero;
-    }
-
-    void LoadPets()
-    {
-        foreach (string id in assetsManager.PetDataPair.Keys)
-        {
-            var pet = storageSystem.ReadData<RolePetSaveData>(string.Format(PetPath, id)) ?? new() { ID = id };
-            pet.Level = Math.Clamp(pet.Level, 1, assetsManager.UpgradeConfigs.Count);
-            pets.Add(id, pet);
-            SavePetRoleData(id);
-        }
     }
 }

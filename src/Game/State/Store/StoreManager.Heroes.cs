@@ -89,6 +89,8 @@ partial class StoreManager
         if (Scene.PetExist == "")
             Scene.PetExist = petID;
         sceneManager.SaveData();
+        sceneManager.WelcomePet();
+        ThisScope.Need<PetUnlockExecutor>().Invoke(PetUnlockExecutor.unLock, []);
         return true;
     }
 

@@ -51,7 +51,7 @@ partial class CasinoPanel
         petSeat.Node.Active = progress.PetExist != "" || sceneManager.IsOpen(Feature.Drone);
         if (progress.PetExist == "")
         {
-            petSeat.Clear(Kit.Sprite("icon/lock"));
+            petSeat.Clear(Kit.Sprite("icon/sleeping drone"));
             return;
         }
         var heroes = ThisScope.Need<RoleDataManager>();

@@ -69,6 +69,7 @@ public sealed partial class CasinoPanel : UIPanel
             case CasinoExecutor.Msg_RefreshUnlock:
             case CasinoExecutor.MSG_UpdateCasinoUnLock:
                 ShowLock();
+                ShowTeam();
                 ShowControls();
                 break;
             case CasinoExecutor.Msg_TutArrangeRedMark:

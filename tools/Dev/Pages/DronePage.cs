@@ -15,6 +15,7 @@ public sealed class DronePage : GamePage
     {
         Growth.Give(game, Subject);
         game.Need<SceneManager>().Level.Value = game.Need<AssetsManager>().OpeningOf(Feature.Drone);
+        game.Need<CasinoExecutor>().Invoke(CasinoExecutor.Msg_RefreshUnlock, []);
         if (Subject == "offer")
             game.Need<PetUnlockExecutor>().Show();
         if (Subject is "offer" or "locked")

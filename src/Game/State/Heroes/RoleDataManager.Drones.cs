@@ -1,3 +1,4 @@
+using Brast;
 using Utility;
 
 namespace Marrowfel;

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Brast;
 using Host;
 using Marrowfel.UI;
 using Utility;

@@ -8,7 +8,7 @@ namespace Marrowfel.UI;
 public sealed class DroneFigure : Component
 {
     const float LoopTime = 0.9f;
-    const float Radius = 62;
+    const float Radius = 46;
 
     Vector2 rest;
     float time = LoopTime;

@@ -12,9 +12,9 @@ partial class PetPanel
         panel.TweenTarget = window;
         var view = window.Pane(0, 148, 780, 400);
         view.Postcard("Meadow", 0.1f);
-        panel.figure = DroneFigure.In(view, 0, -20, 1.25f);
-        panel.light = LevelLight.In(view, 0, -110, 420, 300);
-        panel.lvText = view.Title(-262, -160, 220, 40, side: Side.Start);
+        panel.figure = DroneFigure.In(view, 0, -36, 1.2f);
+        panel.light = LevelLight.In(view, 0, -120, 420, 300);
+        panel.lvText = view.Title(-250, -154, 220, 40, side: Side.Start);
         panel.lvText.Colour = Palette.Sun;
         panel.attack = StatTile.In(window, "attack", 0, -128);
         panel.dpsText = panel.attack.Value.Node.Add(new RollingNumber { Text = panel.attack.Value });

@@ -36,7 +36,7 @@ public sealed partial class PetPanel : UIPanel
     readonly Listeners listeners = new();
     RoleDataManager roleDataManager = null!;
     ProfitManager profitManager = null!;
-    Sequence? effectSeq;
+    Tween? effectSeq;
     string curRoleID = "";
     int startLv;
     BigNum roleUpCost;
@@ -111,7 +111,7 @@ public sealed partial class PetPanel : UIPanel
         roleUpCost += price;
         ThisScope.Need<AudioManager>().PlayFxOnce(AudioManager.Se_levelup, false, 1);
         ShowLevel();
-        ShowGain(Attack - before);
+        ShowGain((Attack - before).Whole());
         light.Run();
         if (Level % Round == 0)
             figure.Loop();

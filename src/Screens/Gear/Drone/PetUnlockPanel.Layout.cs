@@ -13,6 +13,8 @@ partial class PetUnlockPanel
         var view = window.Pane(0, 122, 780, 452);
         view.Postcard("Meadow", 0.1f);
         KnockingDrone.In(view, 0, -10);
+        foreach (int side in new[] { -1, 1 })
+            view.Card(side * 250, 0, 30, 480);
         panel.titleText2 = window.Heading(0, -168, 760, 32, side: Side.Middle);
         panel.titleText2.Wrap = true;
         panel.titleText2.Node.Size = new(740, 96);

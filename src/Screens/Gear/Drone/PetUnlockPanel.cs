@@ -1,3 +1,4 @@
+using Brast;
 using Brast.UI;
 using Host;
 using OrvaneSDK.Internationalization;

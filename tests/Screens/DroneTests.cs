@@ -1,0 +1,75 @@
+using Marrowfel;
+using Marrowfel.UI;
+using Utility;
+
+namespace Screens.Tests;
+
+/// <summary>The drone is bought, fights at once, and rises for coins.</summary>
+public sealed class DroneTests : PlayedGame
+{
+    SceneManager Scene => Get<SceneManager>();
+    ProfitManager Balances => Get<ProfitManager>();
+    RoleDataManager Heroes => Get<RoleDataManager>();
+    CasinoPanel Machine => (CasinoPanel)Get<CasinoExecutor>().GetPanel()!;
+
+    [Fact]
+    public void It_is_offered_when_its_stage_is_reached_and_shoots_as_soon_as_it_is_paid()
+    {
+        Fight();
+        Assert.False(Machine.petSeat.Node.Active);
+        Scene.Level.Value = Get<AssetsManager>().OpeningOf(Feature.Drone);
+        Get<CasinoExecutor>().Invoke(CasinoExecutor.Msg_RefreshUnlock, []);
+        Assert.True(Machine.petSeat.Node.Active);
+
+        var shop = new TestShop();
+        Get<StoreManager>().Shop = shop;
+        Get<StoreManager>().InitOrvanePurchase();
+        Machine.petSeat.Button.onClick.Invoke();
+        Play(0.5f);
+        ((PetUnlockPanel)Get<PetUnlockExecutor>().GetPanel()!).shop.Button.onClick.Invoke();
+        Assert.Equal("shop_uav_1", Assert.Single(shop.Asked));
+        Assert.False(Heroes.HasPet);
+        Assert.True(shop.Answer("a", "shop_uav_1", OrderState.Paid));
+
+        var drone = Assert.Single(Scene.HeroUnits.Values.OfType<PetHero>());
+        for (int i = 0; i < 50 && drone.HeroState.Value != EHeroState.Attack; i++)
+            Play(0.1f);
+        Assert.Equal(EHeroState.Attack, drone.HeroState.Value);
+        Restart();
+        Assert.True(Heroes.HasPet);
+        Fight();
+        Assert.Single(Scene.HeroUnits.Values.OfType<PetHero>());
+    }
+
+    [Fact]
+    public void A_level_is_worth_as_much_in_the_fight_as_on_its_page_and_is_paid_once()
+    {
+        Get<StoreManager>().Reward("shop_uav_1", Purchase: true);
+        Fight();
+        HoldBattle();
+        var drone = Scene.HeroUnits.Values.OfType<PetHero>().Single();
+        int price = Heroes.GetPetPrice("1");
+        Balances.CoinProperty.Value = new BigNum(price + Get<AssetsManager>().UpgradeConfigs[1].Levelup_cost + 1);
+        Get<PetExecutor>().Show();
+        Play(0.5f);
+        var panel = (PetPanel)Get<PetExecutor>().GetPanel()!;
+        for (int press = 0; press < 4; press++)
+            panel.upgradeBtn.Button.onClick.Invoke();
+        Play(1);
+
+        Assert.Equal((3, 1), (Heroes.GetPetRoleData("1").Level, Balances.CoinProperty.Value.ToInt()));
+        Assert.Equal(new BigNum(drone.Atk, 0).Whole().ToString(), panel.dpsText.Text.Text);
+        Restart();
+        Assert.Equal((3, 1), (Heroes.GetPetRoleData("1").Level, Balances.CoinProperty.Value.ToInt()));
+        Heroes.GetPetRoleData("1").Level = Get<AssetsManager>().UpgradeConfigs.Count;
+        Balances.CoinProperty.Value = new BigNum(1, 3);
+        Assert.False(Heroes.RaisePet("1"));
+    }
+
+    void Fight()
+    {
+        for (int i = 0; i < 600 && Scene.SceneState.Value != ESceneState.Fighting; i++)
+            Play(0.1f);
+        Assert.Equal(ESceneState.Fighting, Scene.SceneState.Value);
+    }
+}

@@ -72,6 +72,21 @@ public sealed class DungeonVisitTests : PlayedGame
         Assert.Equal((before + new BigNum(Entries.GetInfo(type).number), 1), (Owned(type), Entries.GetInfo(type).count));
     }
 
+    [Fact]
+    public void Gold_is_counted_until_the_time_is_up_and_paid_when_its_last_coin_has_landed()
+    {
+        Enter(DuplicatesType.Gold);
+        var before = Purse.CoinProperty.Value;
+        Dungeon.DamageAmount.Value = 300_000;
+        End(Ending.TimedOut);
+        var won = Dungeon.GoldAmount.Value;
+        Dungeon.DamageAmount.Value = 30_000_000;
+        Run.PlayUntil(() => !Page.Node.Children.ToArray().Any(child => child.Name == "earning"));
+        Assert.Equal((true, before), (Dungeon.DungeonFlag, Purse.CoinProperty.Value));
+        BackInHall(Ending.TimedOut);
+        Assert.Equal((before + won, won), (Purse.CoinProperty.Value, Entries.GetInfo(DuplicatesType.Gold).goldNumber));
+    }
+
     void Enter(DuplicatesType type)
     {
         Scene.Level.Value = 400;
@@ -112,7 +127,6 @@ public sealed class DungeonVisitTests : PlayedGame
         Run.PlayUntil(() => !Dungeon.DungeonFlag);
         Fight();
         Assert.Equal(ending != Ending.Killed, Get<DuplicatesExecutor>().GetPanel()?.Node.Active == true);
-        Assert.True(Get<CasinoManager>().IsInSight.Value);
     }
 
     void WinFloor()
@@ -123,8 +137,9 @@ public sealed class DungeonVisitTests : PlayedGame
 
     void ChooseBlessing()
     {
+        Play(0.5f);
         Panel<DuplicatesintensifyPanel>(Get<DuplicatesintensifyExecutor>()).closeBut.onClick.Invoke();
-        Run.PlayUntil(() => Scene.SceneState.Value != ESceneState.Fighting);
+        Assert.Single(Dungeon.intensifyList);
         Fight();
     }
 

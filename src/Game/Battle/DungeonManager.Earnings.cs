@@ -150,7 +150,7 @@ partial class DungeonManager
     /// <summary>The gold dungeon's boss can't fall: damage is paid by steps, and only the highest one counts.</summary>
     void DamageChanged(float damage)
     {
-        if (DungeonType.Value != EDungeonType.Gold)
+        if (DungeonType.Value != EDungeonType.Gold || isSettled)
             return;
         var row = GoldDungeon;
         int step = Array.FindIndex(row.damage_section, limit => damage <= limit);

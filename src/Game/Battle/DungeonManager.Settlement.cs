@@ -12,9 +12,11 @@ partial class DungeonManager
     /// <summary>The tower's awards are listed at each of so many floors.</summary>
     const int TowerFeast = 10;
 
-    /// <summary>Seconds in which the last coins reach the purse.</summary>
-    const float CoinFlight = 1.2f;
+    /// <summary>Coins that fly at the end of the gold dungeon, at most.</summary>
     const int LastCoins = 10;
+
+    /// <summary>What is paid is seen for a moment before the page closes.</summary>
+    const float LastLook = 0.4f;
 
     /// <summary>What the run pays at its end; promised as it grows.</summary>
     PendingGrant? haul;
@@ -117,8 +119,8 @@ partial class DungeonManager
             PayOut();
             return;
         }
-        battleExecutor.FlyCoins(Math.Clamp(lastGoldIndex, 1, LastCoins), sceneManager.MonsterPlace);
-        Tweens.Wait(CoinFlight, PayOut);
+        float flight = battleExecutor.FlyCoins(Math.Clamp(lastGoldIndex, 1, LastCoins), sceneManager.MonsterPlace);
+        Tweens.Wait(flight + LastLook, PayOut);
     }
 
     /// <summary>Shows exactly what is paid, and returns to the campaign.</summary>

@@ -10,7 +10,6 @@ namespace Marrowfel.UI;
 /// <summary>The floors of the tower from its roof down. Only the next one can be entered.</summary>
 public sealed partial class TowerPanel : UIPanel
 {
-    const int Rules = 2;
     const float SinkTime = 0.6f;
 
     public Node topRect = null!;
@@ -49,7 +48,6 @@ public sealed partial class TowerPanel : UIPanel
     public override void UpdatePanel()
     {
         base.UpdatePanel();
-        infoBtn.Node.Active = ThisScope.Need<DuplisatesTipsExecutor>().IsBuilt();
         if (seenLevel < curLevel)
             Sink(seenLevel.Value);
         else
@@ -69,7 +67,7 @@ public sealed partial class TowerPanel : UIPanel
     {
         closeBtn.onClick.AddListener(Close);
         infoBtn.onClick.AddListener(() =>
-            ThisScope.Need<DuplisatesTipsExecutor>().Show(Rules, I18n.GetText("Dungeon_des_towertips")));
+            ThisScope.Need<DuplisatesTipsExecutor>().ShowText(I18n.GetText("Dungeon_des_towertips")));
     }
 
     /// <summary>The row that stands first when the next floor is the third one.</summary>

@@ -8,7 +8,8 @@ namespace Dev.Pages;
 
 /// <summary>
 /// The dungeons below the tower: "new" when only one is open, "roof" at the tower's top; a dungeon's name, such as
-/// "Diamond", opens its entry, with "none" behind it when nothing is left.
+/// "Diamond", opens its entry, with "none" behind it when nothing is left, "rules" for its rules or "haul" for what it
+/// brought last.
 /// </summary>
 public sealed class DungeonsPage : GamePage
 {
@@ -27,5 +28,9 @@ public sealed class DungeonsPage : GamePage
         game.Need<DuplicatesExecutor>().Show();
         if (kind != 0)
             game.Need<DuplicatesTypeExecutor>().Show(kind);
+        if (Subject.EndsWith("rules"))
+            game.Need<DuplisatesTipsExecutor>().Show(DuplisatesTipsExecutor.Rules, dungeons.GetInfo(kind));
+        if (Subject.EndsWith("haul"))
+            game.Need<DuplisatesTipsExecutor>().Show(DuplisatesTipsExecutor.Haul, dungeons.GetInfo(kind));
     }
 }

@@ -21,9 +21,18 @@ public sealed class DuplicatesBattleExecutor : UIExecutor
     /// <summary>A floor of the abyss gives something: [int item, Vector3[] path].</summary>
     public const int Msg_Gift = 12;
 
+    /// <summary>Seconds that an earning flies, and after which the next one follows.</summary>
+    public const float FlightTime = 0.6f;
+    public const float FlightGap = 0.08f;
+
     public override EUILayer UILayer => EUILayer.center;
 
-    public void FlyCoins(int count, Vector3 place) => Invoke(Msg_SpawnProfitGizmo, [count, place]);
+    /// <returns>Seconds until the last one has landed.</returns>
+    public float FlyCoins(int count, Vector3 place)
+    {
+        Invoke(Msg_SpawnProfitGizmo, [count, place]);
+        return FlightTime + (count - 1) * FlightGap;
+    }
 
     public void DropEnergy(int amount, Vector3[] path) => Invoke(Msg_SbtainAP, [amount, path]);
 

@@ -48,6 +48,9 @@ public sealed class DuplicatesTypeInfo(DuplicatesType type)
     /// <summary>A run has left something that a sweep can pay again.</summary>
     public bool HasResult => goldNumber > BigNum.Zero || number > 0;
 
+    /// <summary>The same in letters.</summary>
+    public string Result => !HasResult ? "???" : type == DuplicatesType.Gold ? $"{goldNumber}" : $"{number}";
+
     /// <summary>How the next entry is paid. A run that was cut short may be begun again for free.</summary>
     public EnterType enterType => SaveDataType == EnterType.Free ? EnterType.Free : Listed;
 

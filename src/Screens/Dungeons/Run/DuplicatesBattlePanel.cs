@@ -13,8 +13,6 @@ namespace Marrowfel.UI;
 /// </summary>
 public sealed partial class DuplicatesBattlePanel : UIPanel
 {
-    const float FlightTime = 0.6f;
-    const float FlightGap = 0.08f;
     const float IconSize = 84;
 
     public Label titleText = null!;
@@ -195,7 +193,8 @@ public sealed partial class DuplicatesBattlePanel : UIPanel
             icon.Add(new Image { Sprite = sprite });
             icon.WorldPosition = from;
             float pitch = AudioManager.HalfTones(2 * i);
-            icon.FlyTo(new(to.WorldPosition.X, to.WorldPosition.Y), FlightTime).Ease(Ease.InSine).Delay(i * FlightGap)
+            icon.FlyTo(new(to.WorldPosition.X, to.WorldPosition.Y), DuplicatesBattleExecutor.FlightTime)
+                .Ease(Ease.InSine).Delay(i * DuplicatesBattleExecutor.FlightGap)
                 .Then(() =>
                 {
                     audio.PlayFxOnce(sound, false, 1, pitch);

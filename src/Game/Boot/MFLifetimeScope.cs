@@ -55,13 +55,15 @@ public sealed class MFLifetimeScope(ILifeScope parent) : LifetimeScope(parent)
         this.Need<DayWatch>().Ready();
         this.Need<StorageSystem>().WriteFailed += WarnOfLoss;
         if (VersionExtend.MovedAside is { } oldSaves)
-            TellOf(oldSaves);
+            TellOf("Setting_text_oldsaves", oldSaves);
+        else if (this.Need<StorageSystem>().HasLost)
+            TellOf("Save_text_lost", FileUtils.SaveFolder);
     }
 
     /// <summary>Nobody should have to wonder where their progress is.</summary>
-    void TellOf(string oldSaves)
+    void TellOf(string text, string folder)
     {
-        string message = I18n.GetFormattedText("Setting_text_oldsaves", oldSaves);
+        string message = I18n.GetFormattedText(text, folder);
         this.Need<SellConfirmExecutor>().Show(null, null, message, false);
     }
 

@@ -13,6 +13,9 @@ public sealed class RecordFolder(string path)
     readonly string journal = Path.Combine(path, "journal");
     bool isFailing;
 
+    /// <summary>A record was there, and neither it nor the one before could be read.</summary>
+    public bool HasLost { get; private set; }
+
     /// <summary>A key becomes a file name, so it consists of letters, digits, '_' and '-'.</summary>
     public static bool IsKey(string text) =>
         text.Length > 0 && text.All(letter => char.IsAsciiLetterOrDigit(letter) || letter is '_' or '-');
@@ -20,8 +23,10 @@ public sealed class RecordFolder(string path)
     /// <summary>The record, or the one before it when its file is damaged; null when there is none.</summary>
     public T? Read<T>(string key)
     {
+        bool isThere = File.Exists(FileOf(key));
         // The tuple tells a record that is null from a missing one.
         var found = WholeFile.Read(FileOf(key), content => Tuple.Create(Parse<T>(RecordSeal.Open(content))));
+        HasLost |= isThere && found == null;
         return found == null ? default : found.Item1;
     }
 

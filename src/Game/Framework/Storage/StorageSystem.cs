@@ -18,6 +18,9 @@ public sealed class StorageSystem : AbstractSystem, IFixedUpdate
     /// <summary>Records could not be written; they are tried again, and this comes again while that fails.</summary>
     public event Action? WriteFailed;
 
+    /// <summary>A part of the player's progress can't be read; what is left of it lies beside the records.</summary>
+    public bool HasLost => folder.HasLost;
+
     protected override void OnInit()
     {
         interval = pause = ThisScope.Need<BrastSettingModel>().BrastSettings.StorageSettings.AutoSaveInterval;

@@ -134,6 +134,7 @@ public sealed class StorageTests : IDisposable
         area = Start();
 
         Assert.Equal(1, Storage.ReadData<Bag>("Bag")!.Coins);
+        Assert.False(Storage.HasLost);
         Assert.Single(logged, text => text.Contains(FileOf("Bag")));
         Assert.Single(Directory.GetFiles(data, "Bag.json.damaged*", SearchOption.AllDirectories));
     }

@@ -18,6 +18,7 @@ partial class AwardesPanel
         (AwardesPanelType Type, string Icon, string Name, WelfarePage Page)[] pages =
         [
             (AwardesPanelType.signin, "welfare", "Main_btn_sign", SubSigninPanle.In(window)),
+            (AwardesPanelType.prizeWheel, "wheel", "Main_btn_wheel", PrizeWheelPanel.In(window)),
         ];
         panel.titleText = window.Ribbon(0, 634, 600);
         panel.closeBtn = window.CloseButton(478, 618);

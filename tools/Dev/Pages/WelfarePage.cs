@@ -7,7 +7,7 @@ namespace Dev.Pages;
 
 /// <summary>
 /// The welfare hub. Subjects: "" the first week, "signed" its fourth day is claimed, "last" its last day waits, "month"
-/// the thirty days.
+/// the thirty days; "wheel" with prizes left, "spin" while the light runs, "won" all are won.
 /// </summary>
 public sealed class WelfarePage : GamePage
 {
@@ -23,6 +23,14 @@ public sealed class WelfarePage : GamePage
         };
         if (Subject == "signed")
             balances.ProfitSaveData.SignInDT = DateTime.Today;
-        game.Need<AwardesExecutor>().Show(AwardesPanelType.signin);
+        if (Subject is "wheel" or "won")
+            game.Need<StoreManager>().StoreSaveData.PrizeWheelGotList.AddRange(Enumerable.Range(0, Subject == "won" ? 8 : 2));
+        game.Need<AwardesExecutor>().Show(Subject switch
+        {
+            "wheel" or "spin" or "won" => AwardesPanelType.prizeWheel,
+            _ => AwardesPanelType.signin,
+        });
+        if (Subject == "spin")
+            stage.Canvas(2).All<PrizeWheelPanel>().Single().okBtn.onClick.Invoke();
     }
 }

@@ -30,6 +30,58 @@ public sealed class WelfareTests : PlayedGame
         }
     }
 
+    [Fact]
+    public void The_wheel_pays_each_prize_once_however_its_run_ends()
+    {
+        var wheel = Store.PrizeWheel;
+        Open(AwardesPanelType.prizeWheel);
+        Store.StoreSaveData.RemoveAdvertising = true;
+        Action[] endings =
+        [
+            () => Play(12), () => Hub.keys[0].Button.onClick.Invoke(), () => Get<AwardesExecutor>().Hide(false, true),
+            Restart,
+            () => Kill(
+                "StoreSaveDataPath", "ProfitSaveDataPath", "BagSaveDataPath", "PendingGrantsSaveDataPath",
+                TutorialManager.SavePath),
+        ];
+        for (int spin = 0; spin < wheel.Item_id.Length; spin++)
+        {
+            Open(AwardesPanelType.prizeWheel);
+            var before = Owned(wheel);
+            Spin();
+            Spin();
+            Assert.Equal(spin + 1, Store.StoreSaveData.PrizeWheelGotList.Count);
+            int place = Store.StoreSaveData.PrizeWheelGotList[^1];
+            endings[spin % endings.Length]();
+            Play(0.1f);
+            before[place] += wheel.Number[place];
+            Assert.Equal(before, Owned(wheel));
+        }
+        Open(AwardesPanelType.prizeWheel);
+        Spin();
+        Assert.Equal(Enumerable.Range(0, 8), Store.StoreSaveData.PrizeWheelGotList.Order());
+        Clock.Time = Clock.Time.AddDays(1);
+        Play(6);
+        Assert.Equal(8, Store.PrizesLeft);
+    }
+
+    /// <summary>What the player has of each prize.</summary>
+    int[] Owned(PrizeWheelConfig wheel) => [.. wheel.Item_id.Select((item, i) => wheel.EGoodsType[i] switch
+    {
+        EGoodsType.Ap => Balances.ApProperty.Value,
+        EGoodsType.Diamond => Balances.DiamondProperty.Value.ToInt(),
+        EGoodsType.Key => Balances.KeyProperty.Value,
+        EGoodsType.Dust => Balances.DustProperty.Value.ToInt(),
+        EGoodsType.Stone => Balances.StoneProperty.Value.ToInt(),
+        _ => Get<BagManager>().GetBagItem(item).number,
+    })];
+
+    void Spin()
+    {
+        var page = Hub.Node.All<PrizeWheelPanel>().Single();
+        (page.adBtn.Node.Active ? page.adBtn : page.okBtn).onClick.Invoke();
+    }
+
     /// <summary>The hub stays open over midnight, or the game is started anew; now and then days are missed.</summary>
     void GoOn(int day)
     {
@@ -74,6 +126,7 @@ public sealed class WelfareTests : PlayedGame
         HoldBattle();
         // Whoever was away is shown his loot first.
         Get<OfflineExecutor>().Hide(destroy: false, hard: true);
+        Get<AwardesExecutor>().Hide(destroy: false, hard: true);
         Get<AwardesExecutor>().Show(page);
         Play(1);
     }

@@ -1,3 +1,4 @@
+using Brast;
 using Marrowfel.UI;
 using Utility;
 

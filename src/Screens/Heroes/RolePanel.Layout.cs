@@ -19,6 +19,7 @@ partial class RolePanel
         panel.SubRolePanle = SubRolePanle.In(page);
         panel.SubRoleBagPanle = SubRoleBagPanle.In(page);
         panel.SubRoleSealPanle = SubRoleSealPanle.In(page);
+        panel.SubRoleInfoPanle = SubRoleInfoPanle.In(root, page, BoardHeight);
         return root;
     }
 

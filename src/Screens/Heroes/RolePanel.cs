@@ -16,6 +16,7 @@ public sealed partial class RolePanel : TabPanel
     public SubRolePanle SubRolePanle = null!;
     public SubRoleBagPanle SubRoleBagPanle = null!;
     public SubRoleSealPanle SubRoleSealPanle = null!;
+    public SubRoleInfoPanle SubRoleInfoPanle = null!;
 
     readonly Dictionary<RolePanleType, SubPanel> panels = [];
     TitleTool titleTool = null!;
@@ -33,6 +34,7 @@ public sealed partial class RolePanel : TabPanel
         panels.Add(RolePanleType.Role, SubRolePanle);
         panels.Add(RolePanleType.Bag, SubRoleBagPanle);
         panels.Add(RolePanleType.Info, SubRoleSealPanle);
+        panels.Add(RolePanleType.Battle, SubRoleInfoPanle);
         foreach (var page in panels.Values)
             page.OnInit();
         titleTool = new TitleTool(
@@ -73,10 +75,15 @@ public sealed partial class RolePanel : TabPanel
             case RoleExecutor.MSG_RefreshSealRed:
                 ShowMarks();
                 break;
+            case RoleExecutor.MSG_SpeedinessBattle:
+                titleTool.Choose(BattleBtn);
+                break;
         }
         foreach (var page in panels.Values)
             page.UpdataShow(msgID, args);
     }
+
+    public override bool Escape() => SubRoleInfoPanle.Escape();
 
     protected override void UpdateText()
     {
@@ -101,15 +108,7 @@ public sealed partial class RolePanel : TabPanel
             ThisScope.Need<TipsExecutor>().Show(I18n.GetFormattedText("Main_text_lock", FormationChapter));
             return false;
         }
-        if (!panels.TryGetValue(type, out var opened))
-        {
-            // The team has no page of its own yet, but a window.
-            if (type == RolePanleType.Battle)
-                ThisScope.Need<ArrangingExecutor>().Show();
-            else
-                UnbuiltPanels.Excuse(ThisScope);
-            return false;
-        }
+        var opened = panels[type];
         onOpenType = type;
         foreach (var page in panels.Values)
             if (page != opened)
@@ -119,7 +118,7 @@ public sealed partial class RolePanel : TabPanel
         return true;
     }
 
-    /// <summary>A mark leads somewhere, so neither the open page has any nor one that isn't there yet.</summary>
+    /// <summary>A mark leads somewhere, so the open page has none.</summary>
     void ShowMarks()
     {
         foreach (var type in Enum.GetValues<RolePanleType>())
@@ -130,7 +129,7 @@ public sealed partial class RolePanel : TabPanel
     bool HasNews(RolePanleType type) => type switch
     {
         RolePanleType.Role => CanRaise(),
-        RolePanleType.Bag => panels.ContainsKey(type) && ThisScope.Need<BagManager>().BagRed(),
+        RolePanleType.Bag => ThisScope.Need<BagManager>().BagRed(),
         RolePanleType.Info => ThisScope.Need<BagManager>().HandbookRed(),
         RolePanleType.Battle => !IsFormationLocked && (sceneManager.SceneSaveData.CanRoleUnlock.Count > 0
             || ThisScope.Need<GuideExecutor>().InvokeReturn(GuideExecutor.Msg_GetRoleRed, []) is true),

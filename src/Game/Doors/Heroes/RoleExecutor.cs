@@ -8,6 +8,9 @@ public sealed class RoleExecutor : TabExecutor
 
     public const int Msg_Close = 9;
 
+    /// <summary>The team's page opens and offers to take a hero in for another: [string hero].</summary>
+    public const int MSG_SpeedinessBattle = 14;
+
     /// <summary>The resource bar shows dust, which this screen deals with.</summary>
     public const int MSG_UpdateResType = 15;
 

@@ -783,6 +783,8 @@ public static partial class R
         public const string Role_text_recurrenttips = nameof(Role_text_recurrenttips);
         public const string Role_btn_all = nameof(Role_btn_all);
         public const string Role_text_nochoose = nameof(Role_text_nochoose);
+        public const string Role_text_choosetips = nameof(Role_text_choosetips);
+        public const string Role_text_breaks = nameof(Role_text_breaks);
         public const string Role_text_inheritips = nameof(Role_text_inheritips);
         public const string Role_text_reborntips = nameof(Role_text_reborntips);
         public const string Role_title_rebornsuccess = nameof(Role_title_rebornsuccess);

@@ -1,3 +1,8 @@
+using Brast;
+using Marrowfel.UI;
+using OrvaneSDK.Internationalization;
+using Utility;
+
 namespace Marrowfel;
 
 // How heroes grow: levels, breaks of the level cap, inheritance and resets. Whoever calls has checked and paid the
@@ -68,6 +73,46 @@ partial class RoleDataManager
         long coins = assetsManager.UpgradeConfigs.Take(hero.Level - 1).Sum(row => (long)row.Levelup_cost);
         long dust = BreaksOf(roleID).Take(hero.Quality).Sum(row => (long)row.DusCost);
         return new HeroRefund(coins, dust, GetEquipRefund(roleID));
+    }
+
+    /// <summary>A hero leaves the team and goes back to level 1, for everything that was spent on him.</summary>
+    /// <returns>False when nothing was spent, or nobody else would fight.</returns>
+    public bool ResetDown(string roleID)
+    {
+        var hero = GetRoleSaveData(roleID);
+        if (hero.Level < 2 || !IsOwned(roleID) || !RoleFormationSaveData.FormationMap.ContainsKey(roleID)
+            || !RemoveRoleFormation(roleID))
+            return false;
+        var refund = GetRefund(roleID);
+        hero.RoleClear();
+        hero.EQClear();
+        SaveRoleData(roleID);
+        ReLoadRoleAttribute(roleID);
+        Pay(refund);
+        ResetPackMark(roleID);
+        return true;
+    }
+
+    void Pay(HeroRefund refund)
+    {
+        profitManager.CoinProperty.Value += new BigNum(refund.Coins, 0);
+        profitManager.DustProperty.Value += new BigNum(refund.Dust, 0);
+        profitManager.StoneProperty.Value += new BigNum(refund.Stones, 0);
+        (EGoodsType Type, EDropItemType Item, long Amount)[] sums =
+        [
+            (EGoodsType.Coin, EDropItemType.Coin, refund.Coins), (EGoodsType.Dust, EDropItemType.Dust, refund.Dust),
+            (EGoodsType.Stone, EDropItemType.Stone, refund.Stones),
+        ];
+        RewardData[] rewards =
+        [
+            .. sums.Where(sum => sum.Amount > 0)
+                .Select(sum => new RewardData(sum.Type, (int)sum.Item, new BigNum(sum.Amount, 0), null, 1, 0)),
+        ];
+        if (rewards.Length == 0)
+            return;
+        rewards[0].Title = I18n.GetText("Role_text_return");
+        rewards[0].guideStr = I18n.GetText("Role_title_rebornsuccess");
+        ThisScope.Need<RewardExecutor>().Show(rewards);
     }
 
     void Break(RoleSaveData hero)

@@ -8,9 +8,6 @@ partial class RoleDetailPanel
 {
     const float TabStep = 350;
 
-    /// <summary>The same as on the team's page.</summary>
-    static readonly SKColor[] seatLights = [Tone.Hex("#B48CFF"), Tone.Hex("#7BE08A"), Tone.Hex("#FFB45A")];
-
     public static Node Template()
     {
         var root = Kit.Screen<RoleDetailPanel>(out var panel);
@@ -36,7 +33,7 @@ partial class RoleDetailPanel
     {
         const float StandY = 110;
         const float FootY = 18;
-        roleDi = [.. seatLights.Select(colour => AddSeatLight(low, colour, StandY - 20))];
+        roleDi = [.. LitSeat.Lights.Select(colour => AddSeatLight(low, colour, StandY - 20))];
         var stand = low.Podium(0, StandY, SKColors.White, 0.94f, out podium);
         cheerBehind = AddCheer(stand);
         uiRole = UIRole.In(stand, -24, 6, 2);

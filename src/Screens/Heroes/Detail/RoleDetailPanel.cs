@@ -202,17 +202,18 @@ public sealed partial class RoleDetailPanel : UIPanel
 
     void ArrangeBtnClick()
     {
-        var team = roleDataManager.RoleFormationSaveData.FormationMap;
-        var progress = sceneManager.SceneSaveData;
         if (!roleDataManager.IsOwned(curRoleID))
             ThisScope.Need<RolelLotteryExecutor>().Show();
-        else if (team.Count < SceneManager.SeatCount && progress.LockMark[team.Count])
+        else if (roleDataManager.Join(curRoleID))
         {
-            roleDataManager.AddRoleFormation(curRoleID, progress.RoleExist.IndexOf(SceneManager.NullRoleID), true);
+            sceneManager.RestartBattle(false, false);
             RefreshPanel();
             member.Pulse();
         }
         else
-            ThisScope.Need<ArrangingExecutor>().Show();
+        {
+            ThisScope.Need<GuideExecutor>().Invoke(GuideExecutor.Msg_OpenRole, []);
+            ThisScope.Need<RoleExecutor>().Invoke(RoleExecutor.MSG_SpeedinessBattle, [curRoleID]);
+        }
     }
 }

@@ -131,7 +131,7 @@ public sealed partial class ArrangingPanel : UIPanel
             Remove(id);
         else if (!Progress.RoleUnlock.Contains(id))
             Unlock(id);
-        else if (Formation.Count >= SceneManager.SeatCount || !Progress.LockMark[Formation.Count])
+        else if (!roleDataManager.HasFreeSeat)
             Tell("Role_text_full");
         else
             Add(id);

@@ -25,7 +25,7 @@ partial class SubRoleSealPanle
             valueText = value,
             tipsBtn = ground.Pressable(),
             boxBtn = box,
-            Kinds = Kinds.In(place, -458, 206, 386, "icon/heroes", "class/saw", "class/pistol", "class/rifle"),
+            Kinds = HeroKinds.In(place, -458, 206, 386),
             pageList = place.List(72, 12, Width, 414, AlbumCard.Template, Columns, Gap, lead: 10),
         });
     }

@@ -1,0 +1,73 @@
+using Host;
+using Marrowfel;
+using Marrowfel.UI;
+
+namespace Screens.Tests;
+
+/// <summary>Changes the team on the heroes' screen.</summary>
+public sealed class TeamPageTests : PlayedGame
+{
+    static readonly string[] ids = ["6600001", "6600002", "6600003", "6600004"];
+
+    RoleDataManager Heroes => Get<RoleDataManager>();
+    SubRoleInfoPanle Page => ((RolePanel)Get<RoleExecutor>().GetPanel()!).SubRoleInfoPanle;
+    ICollection<string> Team => Heroes.RoleFormationSaveData.FormationMap.Keys;
+
+    public TeamPageTests()
+    {
+        HoldBattle();
+        var progress = Get<SceneManager>().SceneSaveData;
+        progress.Chapter = 4;
+        progress.RoleUnlock.AddRange(ids[1..]);
+        Heroes.GetRoleData(ids[0]).Level = 30;
+        Get<RoleExecutor>().Show(RolePanleType.Battle);
+        Play(0.5f);
+    }
+
+    [Fact]
+    public void A_new_hero_joins_or_takes_over_by_two_taps()
+    {
+        Tap(CellOf(ids[1]));
+        Tap(CellOf(ids[2]));
+        Assert.Equal(ids[..3], Team);
+
+        Tap(CellOf(ids[3]));                                // the team is full
+        Tap(CellOf(ids[0]));
+        Run.Stage.Click(Page.battlePanle.inheritBtn.Node);
+        Run.Stage.Click(Page.battlePanle.inheritBtn.Node);          // must not swap them back
+        Play(1);
+        Assert.Equal(ids[1..], Team.Order());
+        Assert.Equal((1, 30), (Heroes.GetRoleData(ids[0]).Level, Heroes.GetRoleData(ids[3]).Level));
+        Assert.False(Page.battlePanle.Node.Active);
+    }
+
+    [Fact]
+    public void The_last_hero_stays_and_others_rest_with_a_refund()
+    {
+        Tap(Page.seats[0].Button.Node);
+        Tap(Page.battlePanle.downarrayBtn.Node);
+        Assert.Equal([ids[0]], Team);
+        Assert.True(Page.Escape());
+
+        Tap(CellOf(ids[1]));
+        Tap(Page.seats[0].Button.Node);
+        Tap(Page.battlePanle.downarrayBtn.Node);
+        var question = (RoleSellConfirmPanel)Get<RoleSellConfirmExecutor>().GetPanel()!;
+        Tap(question.okBtn.Node);
+        Assert.Equal([ids[1]], Team);
+        Assert.Equal(1, Heroes.GetRoleData(ids[0]).Level);
+    }
+
+    Node CellOf(string id)
+    {
+        var face = Get<AssetsManager>().GetRoleSprite($"face {id}");
+        return Page.pageList.Node.All<RoleCell>()
+            .First(cell => cell.Node.Active && cell.Cell.Icon.Sprite == face).Node;
+    }
+
+    void Tap(Node node)
+    {
+        Run.Stage.Click(node);
+        Play(0.5f);
+    }
+}

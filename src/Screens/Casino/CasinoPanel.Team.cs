@@ -22,8 +22,11 @@ partial class CasinoPanel
     void BindTeam()
     {
         arrangeBtn.onClick.AddListener(OpenTeam);
-        foreach (var seat in seats)
-            seat.Button.onClick.AddListener(OpenTeam);
+        for (int i = 0; i < seats.Length; i++)
+        {
+            int seat = i;
+            seats[i].Button.onClick.AddListener(() => OpenHero(seat));
+        }
         petSeat.Button.onClick.AddListener(() =>
         {
             bool hasPet = ThisScope.Need<RoleDataManager>().HasPet;
@@ -36,6 +39,16 @@ partial class CasinoPanel
     {
         if (IsTeamMet)
             ThisScope.Need<ArrangingExecutor>().OpenFor(ThisScope);
+    }
+
+    /// <summary>A free place leads to the team; so do all until heroes can rise.</summary>
+    void OpenHero(int seat)
+    {
+        string id = sceneManager.SceneSaveData.RoleExist[seat];
+        if (IsTeamMet && id != SceneManager.NullRoleID && sceneManager.AreHeroesOpen)
+            ThisScope.Need<RoleDetailExecutor>().Show(id, 0);
+        else
+            OpenTeam();
     }
 
     /// <summary>Until the first hero has walked in, there is no team.</summary>

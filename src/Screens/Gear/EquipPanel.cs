@@ -91,6 +91,7 @@ public sealed partial class EquipPanel : TabPanel
         {
             int seat = i;
             heroes[i].Button.onClick.AddListener(() => RoleBtnClick(seat));
+            faces[i].Frame.Pressable().onClick.AddListener(() => FaceClick(seat));
         }
         for (int i = 0; i < rows.Length; i++)
         {
@@ -135,6 +136,15 @@ public sealed partial class EquipPanel : TabPanel
         }
         chosen = seat;
         ShowAll();
+    }
+
+    /// <summary>The portrait of the chosen hero leads to all about him.</summary>
+    void FaceClick(int seat)
+    {
+        if (seat == chosen)
+            ThisScope.Need<RoleDetailExecutor>().Show(curRoleID, 0);
+        else
+            RoleBtnClick(seat);
     }
 
     EquipDataConfig? PieceIn(EEquipType slot)

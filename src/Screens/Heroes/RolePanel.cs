@@ -139,8 +139,8 @@ public sealed partial class RolePanel : TabPanel
     bool CanRaise()
     {
         var turret = fortManager.fortSaveData;
-        return turret.upLevel || turret.NewFort || sceneManager.SceneSaveData.RoleUnlock.Exists(
-            id => roleDataManager.PackMarkWithRole.GetValueOrDefault(id)?.RoleUpLevel == true);
+        return turret.upLevel || turret.NewFort || sceneManager.SceneSaveData.RoleExist.Exists(
+            id => roleDataManager.PackMarkWithRole.GetValueOrDefault(id) is { RoleUpLevel: true } or { RoleStar: true });
     }
 
     Tab TabOf(RolePanleType type) => type switch

@@ -55,7 +55,7 @@ partial class GuidePanel
     {
         var last = onPanleType;
         onPanleType = tab;
-        ThisScope.Need<CasinoManager>().IsInSight.Value = tab == PanleType.main;
+        ShowSight();
         for (int i = 0; i < tabs.Length; i++)
             tabs[i].Choose(i == (int)tab);
         if (tab == PanleType.role)
@@ -65,9 +65,9 @@ partial class GuidePanel
         if (last == tab)
             return;
         ThisScope.Need<TipsExecutor>().Hide(false, true);       // it spoke of the place before
+        CloseHeroDetails();
         if (last == PanleType.role)
         {
-            CloseHeroDetails();
             newRole = false;                // the player has seen who is new
             RoleRedChange();
         }
@@ -79,10 +79,30 @@ partial class GuidePanel
     {
         if (ThisScope.Need<UserDetailExecutor>() is var turret && turret.GetPanel()?.Node.Active == true)
             turret.Hide(false, false);
-        if (OpenRoleDetail)
-            ThisScope.Need<RoleDetailExecutor>().Hide(false, false);
+        if (!OpenRoleDetail)
+            return;
         OpenRoleDetail = false;
+        if (IsRecruiting)
+            ThisScope.Need<RolelLotteryExecutor>().Hide(false, hard: true);         // it lay unseen below them
+        ThisScope.Need<RoleDetailExecutor>().Hide(false, false);
     }
+
+    /// <summary>The page below them is in front again; recruiting covers the tabs.</summary>
+    void LeaveHeroDetails()
+    {
+        OpenRoleDetail = false;
+        ShowSight();
+        if (IsRecruiting)
+            ThisScope.Need<RolelLotteryExecutor>().Show();
+        else
+            ShowResource(onPanleType);
+    }
+
+    bool IsRecruiting => ThisScope.Need<RolelLotteryExecutor>().GetPanel()?.Node.Active == true;
+
+    /// <summary>Whether the slot machine is seen.</summary>
+    void ShowSight() =>
+        ThisScope.Need<CasinoManager>().IsInSight.Value = onPanleType == PanleType.main && !OpenRoleDetail;
 
     /// <summary>No promise and no open lock for a page that isn't built yet.</summary>
     bool IsThere(PanleType tab) => PageOf(tab)?.IsBuilt() != false;

@@ -69,6 +69,10 @@ public sealed partial class GuidePanel : UIPanel
             case GuideExecutor.Msg_OnOpenRoleDetailPanel:
                 OpenRoleDetail = true;
                 Node.MoveLast();            // the tabs stay in front of them
+                ShowSight();
+                break;
+            case GuideExecutor.Msg_OnCloseRoleDetailPanel:
+                LeaveHeroDetails();
                 break;
             case GuideExecutor.Msg_OnNewRole:
                 newRole = (bool)args[0]!;

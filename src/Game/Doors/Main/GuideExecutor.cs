@@ -30,8 +30,9 @@ public sealed class GuideExecutor : UIExecutor
     public const int MSG_ShopRedMask = 16;
     public const int Msg_RoleRedMarks = 17;
 
-    /// <summary>The details of a hero lie over the heroes.</summary>
+    // The details of a hero lie over the page, and have gone.
     public const int Msg_OnOpenRoleDetailPanel = 20;
+    public const int Msg_OnCloseRoleDetailPanel = 21;
 
     /// <summary>There is a hero whom the player hasn't looked at: [bool].</summary>
     public const int Msg_OnNewRole = 23;

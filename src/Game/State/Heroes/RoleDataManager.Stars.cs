@@ -33,12 +33,19 @@ partial class RoleDataManager
         ThisScope.Need<BagManager>().SetBagData(assetsManager.RoleDataPair[id].Pieces_id, hero.fragment);
         ReLoadRoleAttribute(id);
         sceneManager.RoleChangeAttribute(id);
-        ResetPackMark(id);
-        ThisScope.Need<GuideExecutor>().Invoke(GuideExecutor.Msg_RoleRedMarks, []);
-        ThisScope.Need<RoleExecutor>().Invoke(RoleExecutor.Msg_RefreshRoleLevel, [id]);
+        ShowFragments(id);
         ReportStar(hero);
         ShowPromote(oldScore);
         return true;
+    }
+
+    /// <summary>The number of a hero's fragments has changed, and with it what marks say.</summary>
+    public void ShowFragments(string id)
+    {
+        ResetPackMark(id);
+        ThisScope.Need<GuideExecutor>().Invoke(GuideExecutor.Msg_RoleRedMarks, []);
+        ThisScope.Need<RoleExecutor>().Invoke(RoleExecutor.Msg_RefreshRoleLevel, [id]);
+        ThisScope.Need<RoleDetailExecutor>().Invoke(RoleDetailExecutor.MSG_UpdateFragment, []);
     }
 
     void ReportStar(RoleSaveData hero) => eventManager.OnEventVL_Array(EventManager.VL_upgrade, new()

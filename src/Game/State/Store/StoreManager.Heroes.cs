@@ -48,6 +48,7 @@ partial class StoreManager
         bagManager.SetBagData(hero.Pieces_id, record.fragment);
         UnlockRole(heroID);
         roleDataManager.ReLoadRoleAttribute(heroID);
+        roleDataManager.ShowFragments(heroID);
         return true;
     }
 
@@ -61,7 +62,7 @@ partial class StoreManager
         sceneManager.AutomaticEntry(heroID);
     }
 
-    /// <summary>Fragments also count for their hero; enough of them let the player unlock it.</summary>
+    /// <summary>Fragments also count for their hero: enough of them unlock him or make his next star.</summary>
     void AddFragments(int item, int value)
     {
         var hero = assetsManager.RoleDatas.Find(row => row.Pieces_id == item);
@@ -73,11 +74,12 @@ partial class StoreManager
         bool isReady = record.fragment >= hero.Pieces_num
             && !Scene.RoleUnlock.Contains(hero.ID)
             && !Scene.CanRoleUnlock.Contains(hero.ID);
-        if (!isReady)
-            return;
-        Scene.CanRoleUnlock.Add(hero.ID);
-        sceneManager.SaveData();
-        guideExecutor.Invoke(GuideExecutor.Msg_RoleRedMarks, []);
+        if (isReady)
+        {
+            Scene.CanRoleUnlock.Add(hero.ID);
+            sceneManager.SaveData();
+        }
+        roleDataManager.ShowFragments(hero.ID);
     }
 
     /// <summary>The first pet flies along at once.</summary>

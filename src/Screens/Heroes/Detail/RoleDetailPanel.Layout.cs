@@ -13,8 +13,9 @@ partial class RoleDetailPanel
         var root = Kit.Screen<RoleDetailPanel>(out var panel);
         panel.backdrop = root.Backdrop(Palette.Quality[3], 330);
         // What keeps to the upper edge of windows taller than 9:16, and what keeps to the lower one.
-        var high = root.Box(0, -960, 1080, 0, "high").From(0.5f, 1);
+        // Name and stars stay in front of the tallest heroes.
         var low = root.Box(0, 960, 1080, 0, "low").From(0.5f, 0);
+        var high = root.Box(0, -960, 1080, 0, "high").From(0.5f, 1);
         panel.AddStage(low);
         panel.AddHead(high);
         panel.AddPages(low);
@@ -64,6 +65,7 @@ partial class RoleDetailPanel
         SubRoleDetailInfo = SubRoleDetailInfoPanel.In(edge);
         SubRoleDetailEqPanel = SubRoleDetailEqPanel.In(edge, above);
         SubRoleDetailStarPanel = SubRoleDetailStarPanel.In(edge);
+        unlockBtn = edge.Button(ButtonColour.Green, 0, -500, 640, 136, out unlockText, "fragment", 46);
     }
 
     /// <summary>On the ground around the pedestal.</summary>

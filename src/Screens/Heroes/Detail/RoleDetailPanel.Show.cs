@@ -36,6 +36,7 @@ partial class RoleDetailPanel
         ShowName();
         ShowPlace();
         ShowMarks();
+        ShowUnlock();
         pages[onPanleType].RefreshPanel(curRoleID);
     }
 
@@ -76,6 +77,14 @@ partial class RoleDetailPanel
         infoBtn.Mark.Active = onPanleType != 0 && marks?.RoleUpLevel == true;
         EqBtn.Mark.Active = onPanleType != 1 && marks?.EquipRedMark.ContainsValue(true) == true;
         StarBtn.Mark.Active = onPanleType != 2 && roleDataManager.HasFragments(curRoleID);
+    }
+
+    void ShowUnlock()
+    {
+        unlockBtn.Node.Active = onPanleType != 2 && !roleDataManager.IsOwned(curRoleID);
+        int fragments = roleDataManager.GetRoleData(curRoleID).fragment;
+        unlockText.Text = $"{I18n.GetText("Role_btn_unlock")}  {fragments}/{roleDataManager.FragmentsNeeded(curRoleID)}";
+        unlockBtn.Paint(roleDataManager.HasFragments(curRoleID) ? ButtonColour.Green : ButtonColour.Blue);
     }
 
     /// <summary>A new level lifts the hero off the ground for a moment.</summary>

@@ -43,6 +43,10 @@ public sealed partial class RoleDetailPanel : UIPanel
     public Node member = null!;
     public Label memberText = null!;
 
+    /// <summary>Where owned heroes have what raises them: leads to the fragments, and says how many there are.</summary>
+    public IButton unlockBtn = null!;
+    public Label unlockText = null!;
+
     public Tab infoBtn = null!;
     public Tab EqBtn = null!;
     public Tab StarBtn = null!;
@@ -141,6 +145,7 @@ public sealed partial class RoleDetailPanel : UIPanel
         arrangeBtn.onClick.AddListener(ArrangeBtnClick);
         leftBtn.onClick.AddListener(() => Browse(-1));
         rightBtn.onClick.AddListener(() => Browse(1));
+        unlockBtn.onClick.AddListener(() => titleTool.Choose(StarBtn));
         SubRoleDetailInfo.Risen += Cheer;
         SubRoleDetailStarPanel.Risen += ShowNewStar;
         SubRoleDetailStarPanel.Unlocked += ShowNewHero;
@@ -158,7 +163,7 @@ public sealed partial class RoleDetailPanel : UIPanel
         listeners.Clear();
         newStar?.Kill();
         pages[onPanleType].OnHide();
-        ThisScope.Need<GuideExecutor>().Invoke(GuideExecutor.MSG_ShowResource, []);
+        ThisScope.Need<GuideExecutor>().Invoke(GuideExecutor.Msg_OnCloseRoleDetailPanel, []);
     }
 
     /// <summary>First those whom the player owns.</summary>
@@ -187,6 +192,7 @@ public sealed partial class RoleDetailPanel : UIPanel
         pages[page].RefreshPanel(curRoleID);
         ShowCurrency();
         ShowMarks();
+        ShowUnlock();
         return true;
     }
 

@@ -27,6 +27,7 @@ partial class RewardRoleItem
             BackFrame = back,
             Face = face,
             Frame = frame,
+            Button = frame.Pressable(),
             Portrait = portrait,
             Class = face.Picture("class/saw", 34 - Width / 2, Height / 2 - 36, 54, 54),
             Name = face.Title(0, 44 - Height / 2, Width - 28, 25),

@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Numerics;
+using Brast.UI;
 using Host;
 using OrvaneSDK.Internationalization;
 
@@ -17,6 +18,7 @@ public sealed partial class RewardRoleItem : Component
     public required Image BackFrame { get; init; }
     public required Node Face { get; init; }
     public required Image Frame { get; init; }
+    public required IButton Button { get; init; }
     public required Image Portrait { get; init; }
     public required Image Class { get; init; }
     public required Label Name { get; init; }
@@ -38,11 +40,14 @@ public sealed partial class RewardRoleItem : Component
     /// <summary>Not a fragment.</summary>
     public bool IsHero { get; private set; }
 
+    /// <summary>Who came, or what.</summary>
+    public string Id { get; private set; } = "";
+
     public void Show(RewardData data, AssetsManager assets)
     {
         IsHero = data.eGoodsType == EGoodsType.Role;
-        string id = data.id.ToString(CultureInfo.InvariantCulture);
-        var hero = IsHero ? assets.RoleDataPair[id] : assets.RoleDatas.Find(row => row.Pieces_id == data.id);
+        Id = data.id.ToString(CultureInfo.InvariantCulture);
+        var hero = IsHero ? assets.RoleDataPair[Id] : assets.RoleDatas.Find(row => row.Pieces_id == data.id);
         if (hero != null)
             Show(hero, assets);
         else

@@ -8,7 +8,7 @@ namespace Marrowfel.UI;
 
 /// <summary>
 /// What a draw of heroes brought: cards fly from the middle to their places and turn, the Red ones last. A tap shows
-/// everything at once, the next one closes.
+/// everything at once, the next one closes, and on a hero opens all about him.
 /// </summary>
 public sealed partial class RoleRewardPanel : UIPanel
 {
@@ -50,14 +50,7 @@ public sealed partial class RoleRewardPanel : UIPanel
         hintText.Text = I18n.GetText("Guide_des3");
     }
 
-    protected override void OnStart() => bgClose.onClick.AddListener(() =>
-    {
-        isSkipped = true;
-        if (canClose)
-            Close();
-        else
-            show?.Kill(complete: true);
-    });
+    protected override void OnStart() => bgClose.onClick.AddListener(GoOn);
 
     protected override void OnHide()
     {
@@ -65,11 +58,35 @@ public sealed partial class RoleRewardPanel : UIPanel
         show?.Kill();
     }
 
+    void GoOn()
+    {
+        isSkipped = true;
+        if (canClose)
+            Close();
+        else
+            show?.Kill(complete: true);
+    }
+
+    void Press(RewardRoleItem card)
+    {
+        bool isChoice = canClose && card.IsHero;
+        GoOn();
+        if (isChoice)
+            ThisScope.Need<RoleDetailExecutor>().Show(card.Id, 0);
+    }
+
+    RewardRoleItem AddCard()
+    {
+        var card = RewardRoleItem.In(par);
+        card.Button.onClick.AddListener(() => Press(card));
+        return card;
+    }
+
     void Deal(List<RewardData> rewards)
     {
         var assets = ThisScope.Need<AssetsManager>();
         while (rewardRoleItems.Count < rewards.Count)
-            rewardRoleItems.Add(RewardRoleItem.In(par));
+            rewardRoleItems.Add(AddCard());
         for (int i = 0; i < rewardRoleItems.Count; i++)
         {
             rewardRoleItems[i].Node.Active = i < rewards.Count;

@@ -1,0 +1,183 @@
+using Brast.UI;
+using Host;
+using Marrowfel;
+using Marrowfel.UI;
+using Utility;
+
+namespace Screens.Tests;
+
+/// <summary>Presses its way through the page of a single hero.</summary>
+public sealed class HeroDetailTests : PlayedGame
+{
+    const int Start = 400_000_000;
+    const int Fragments = 2_000;
+    const string Resting = "6600007";
+    const string Stranger = "6600016";
+
+    static readonly string[] heroes = ["6600001", "6600002", "6600003", Resting, Stranger];
+
+    readonly Random random = new(19);
+
+    ProfitManager Balances => Get<ProfitManager>();
+    RoleDataManager Heroes => Get<RoleDataManager>();
+    SceneSaveData Progress => Get<SceneManager>().SceneSaveData;
+    RoleDetailPanel Page => (RoleDetailPanel)Get<RoleDetailExecutor>().GetPanel()!;
+
+    [Fact]
+    public void Whatever_is_pressed_costs_what_it_says_and_nothing_is_lost()
+    {
+        Give();
+        for (int press = 1; press <= 600; press++)
+        {
+            if (press % 150 == 0)
+            {
+                Restart();
+                HoldBattle();
+            }
+            if (Get<RoleDetailExecutor>().GetPanel()?.Node.Shown != true || press % 12 == 0)
+                Open(heroes[random.Next(heroes.Length)], random.Next(3));
+            PressAny();
+            CloseOthers();
+            Assert.All(Sums(), sum => Assert.Equal(Start, sum));
+            Assert.All(heroes, id => Assert.Equal(Fragments, FragmentsOf(id)));
+            Assert.Equal(
+                Heroes.RoleFormationSaveData.FormationMap.Keys.Order(),
+                Progress.RoleExist.Where(id => id != SceneManager.NullRoleID).Order());
+        }
+        Assert.Contains(Stranger, Progress.RoleUnlock);
+        Assert.All(heroes, id => Assert.True(Heroes.GetRoleData(id) is { Level: > 20, StarLevel: > 3 }, id));
+    }
+
+    void PressAny()
+    {
+        var (info, gear, stars) = (Page.SubRoleDetailInfo, Page.SubRoleDetailEqPanel, Page.SubRoleDetailStarPanel);
+        switch (random.Next(16))
+        {
+            case 0:
+                Tap(random.Next(2) == 0 ? Page.leftBtn : Page.rightBtn);
+                break;
+            case 1:
+                Tap(Page.arrangeBtn);
+                break;
+            case 2:
+                Run.Stage.PressBack();
+                Play(0.5f);
+                break;
+            case < 6:
+                Tap(new[] { Page.infoBtn, Page.EqBtn, Page.StarBtn }[random.Next(3)].Button);
+                break;
+            case 6:
+                Tap(gear.resetBtn);
+                break;
+            case 7:
+                Tap(gear.Slots[random.Next(3)].Button);
+                break;
+            case 8:
+                Tap(info.infoBtn);
+                break;
+            default:
+                Buy(info.lvUpBtn.Button, info.lvUpBtn.Price);
+                Buy(gear.upBtn.Button, gear.upBtn.Price);
+                Buy(gear.allUpBtn.Button, gear.allUpBtn.Price);
+                Tap(stars.upStarBtn);
+                break;
+        }
+    }
+
+    /// <summary>What opened over the page is answered and closed.</summary>
+    void CloseOthers()
+    {
+        if (Shown<LimitBreakExecutor>() is LimitBreakPanel limit)
+        {
+            Buy(limit.okBtn, limit.dustValueText);
+            Play(2);
+        }
+        if (Shown<SellConfirmExecutor>() is SellConfirmPanel question)
+            Tap(question.okBtn);
+        if (Shown<ArrangingExecutor>() is ArrangingPanel team)
+            Tap(team.seatPos[random.Next(3)].Node);
+        for (int i = 0; i < 4 && Front() != null; i++)
+        {
+            Run.Stage.PressBack();
+            Play(0.5f);
+        }
+        Assert.Null(Front());
+    }
+
+    UIPanel? Front() => Shown<LimitBreakExecutor>() ?? Shown<UpStarOKExecutor>() ?? Shown<GainRoleExecutor>()
+        ?? Shown<RewardExecutor>() ?? Shown<ArrangingExecutor>() ?? Shown<RoleInfoExecutor>()
+        ?? Shown<SellConfirmExecutor>() ?? Shown<RolelLotteryExecutor>();
+
+    UIPanel? Shown<T>() where T : UIExecutor => Get<T>().GetPanel() is { Node.Shown: true } panel ? panel : null;
+
+    void Open(string id, int page)
+    {
+        Get<RoleDetailExecutor>().Show(id, page);
+        Play(0.5f);
+    }
+
+    /// <summary>Only what the player sees can be pressed, and only if nothing covers it.</summary>
+    void Tap(IButton button)
+    {
+        if (button.Node.Shown)
+            Tap(button.Node);
+    }
+
+    void Tap(Node node)
+    {
+        Run.Stage.Click(node);
+        Play(0.5f);
+    }
+
+    void Buy(IButton button, Label price)
+    {
+        if (!button.Node.Shown)
+            return;
+        double before = Money();
+        string asked = price.Text.Split('/')[^1];
+        Tap(button);
+        double paid = before - Money();
+        if (paid != 0)
+            Assert.Equal(asked, new BigNum(paid, 0).ToString());
+    }
+
+    void Give()
+    {
+        HoldBattle();
+        Progress.Chapter = 5;
+        Get<FortManager>().AddFortLevel(80);
+        foreach (string id in heroes[1..4].Except(Progress.RoleUnlock).ToArray())
+            Progress.RoleUnlock.Add(id);
+        Get<SceneManager>().SaveData();
+        foreach (string id in heroes)
+        {
+            var record = Heroes.GetRoleData(id);
+            Get<StoreManager>().Reward(
+                EGoodsType.RoleFragment, Get<AssetsManager>().RoleDataPair[id].Pieces_id, Fragments - record.fragment, "", false);
+        }
+        Balances.CoinProperty.Value = Balances.DustProperty.Value = Balances.StoneProperty.Value = new BigNum(Start);
+    }
+
+    long[] Sums()
+    {
+        var refunds = heroes.Select(Heroes.GetRefund).ToArray();
+        return
+        [
+            Balances.CoinProperty.Value.ToInt() + refunds.Sum(refund => refund.Coins),
+            Balances.DustProperty.Value.ToInt() + refunds.Sum(refund => refund.Dust),
+            Balances.StoneProperty.Value.ToInt() + refunds.Sum(refund => refund.Stones),
+        ];
+    }
+
+    /// <summary>Those that are left and those that became stars or the hero himself.</summary>
+    int FragmentsOf(string id)
+    {
+        var (assets, hero) = (Get<AssetsManager>(), Heroes.GetRoleData(id));
+        int unlocked = id == Stranger && Heroes.IsOwned(id) ? assets.RoleDataPair[id].Pieces_num : 0;
+        Assert.Equal(hero.fragment, Get<BagManager>().GetBagItem(assets.RoleDataPair[id].Pieces_id).number);
+        return hero.fragment + unlocked + Enumerable.Range(1, hero.StarLevel).Sum(star => assets.RoleStarts[star].ShardNub);
+    }
+
+    double Money() => new[] { Balances.CoinProperty, Balances.DustProperty, Balances.StoneProperty }
+        .Sum(balance => (double)balance.Value.ToInt());
+}

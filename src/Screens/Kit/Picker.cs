@@ -40,10 +40,10 @@ public sealed class Picker : Component
 
     public void UpdateText() => allText.Text = I18n.GetText("Main_btn_all");
 
-    /// <summary>Begins anew with one.</summary>
-    public void Reset()
+    /// <summary>Begins anew.</summary>
+    public void Reset(int number = 1)
     {
-        Number = 1;
+        Number = number;
         Refresh();
     }
 

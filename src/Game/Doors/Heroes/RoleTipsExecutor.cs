@@ -2,8 +2,10 @@ using Brast.UI;
 
 namespace Marrowfel.UI;
 
-/// <summary>Its panel isn't built yet.</summary>
-public sealed class RoleTipsExecutor : UnbuiltExecutor
+/// <summary>Opens <c>RoleTipsPanel</c> with [string hero].</summary>
+public sealed class RoleTipsExecutor : UIExecutor
 {
     public override EUILayer UILayer => EUILayer.pop;
+
+    public override bool Escape() => Close(destroy: false);
 }

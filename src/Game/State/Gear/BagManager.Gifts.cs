@@ -1,3 +1,5 @@
+using Brast;
+using Marrowfel.UI;
 using Utility;
 
 namespace Marrowfel;
@@ -30,5 +32,56 @@ partial class BagManager
             storeManager.Reward(kind, item, amount, source, AddData: true);
         storeManager.SendPair(notOpen: false);
         return true;
+    }
+
+    /// <summary>What stands in for fragments of a hero; none for the simplest heroes.</summary>
+    public BagItem? WildcardsOf(string heroID) => assetsManager.RoleDataPair[heroID].hero_quality switch
+    {
+        ERoleQuality.Red => GetBagItem((int)EDropItemType.AllRedFragment),
+        ERoleQuality.Epic => GetBagItem((int)EDropItemType.AllOrangeFragment),
+        _ => null,
+    };
+
+    /// <summary>Makes wildcards fragments of one hero.</summary>
+    /// <returns>False when there are fewer.</returns>
+    public bool ExchangeWildcards(string heroID, int number)
+    {
+        if (WildcardsOf(heroID) is not { } wildcards || !Spend(wildcards, number))
+            return false;
+        Give(EGoodsType.RoleFragment, assetsManager.RoleDataPair[heroID].Pieces_id, number);
+        ThisScope.Need<RoleDetailExecutor>().Invoke(RoleDetailExecutor.MSG_UpdateFragment, []);
+        ThisScope.Need<EventManager>().ReportUse(EventManager.VL_alldebris, EventManager.VL_use_alldebris, number);
+        return true;
+    }
+
+    /// <summary>Opens gifts whose content the player chooses, one thing for each.</summary>
+    /// <param name="choice">Its place in <see cref="ContentOf"/>.</param>
+    /// <returns>False when there are fewer, or nothing to choose.</returns>
+    public bool OpenChoice(int id, int choice, int number)
+    {
+        var gift = GetBagItem(id);
+        if (!IsChoice(gift))
+            return false;
+        var pool = assetsManager.EquipContentPair[assetsManager.TreasureBoxs[(Typeofdraw)gift.boxID].CaseId[0]];
+        if (choice < 0 || choice >= pool.Content.Length || !Spend(gift, number))
+            return false;
+        Give(pool.EGoodsType[choice], pool.Content[choice], number);
+        return true;
+    }
+
+    /// <summary>Takes things first, by what the bag holds now, so that no second press gets anything for nothing.</summary>
+    bool Spend(BagItem item, int number)
+    {
+        if (number < 1 || GetBagItem(item.id).number < number)
+            return false;
+        UpdateBagData(item.id, -number);
+        return true;
+    }
+
+    void Give(EGoodsType kind, int item, int number)
+    {
+        storeManager.ClearPair();
+        storeManager.Reward(kind, item, new BigNum(number), "", AddData: true);
+        storeManager.SendPair(notOpen: false);
     }
 }

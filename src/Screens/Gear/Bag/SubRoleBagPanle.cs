@@ -217,7 +217,7 @@ public sealed partial class SubRoleBagPanle : SubPanel
         if (curItemInfo == null)
             return;
         if (BagManager.IsChoice(curItemInfo))
-            ThisScope.Need<RoleExchangeExecutor>().OpenFor(ThisScope, curItemInfo);
+            ThisScope.Need<RoleExchangeExecutor>().Show(curItemInfo);
         else
             ThisScope.Need<UserGiftExecutor>().Show(curItemInfo);
     }

@@ -105,24 +105,11 @@ public sealed partial class SubRoleDetailStarPanel : DetailPage
     /// <summary>Wildcards stand in for fragments of the better heroes.</summary>
     void AddBtnClick()
     {
-        int wildcard = AssetsManager.RoleDataPair[curRoleID].hero_quality switch
-        {
-            ERoleQuality.Red => (int)EDropItemType.AllRedFragment,
-            ERoleQuality.Epic => (int)EDropItemType.AllOrangeFragment,
-            _ => 0,
-        };
-        if (wildcard > 0 && ThisScope.Need<BagManager>().GetBagItem(wildcard).number > 0)
+        if (ThisScope.Need<BagManager>().WildcardsOf(curRoleID) is { number: > 0 })
             ShowWays();
         else
             ThisScope.Need<TipsExecutor>().Show(I18n.GetText("Role_text_nopiece"));
     }
 
-    void ShowWays()
-    {
-        var ways = ThisScope.Need<RoleTipsExecutor>();
-        if (ways.IsBuilt())
-            ways.Show(curRoleID);
-        else
-            ThisScope.Need<TipsExecutor>().Show(I18n.GetText("Role_text_nopiece"));
-    }
+    void ShowWays() => ThisScope.Need<RoleTipsExecutor>().Show(curRoleID);
 }

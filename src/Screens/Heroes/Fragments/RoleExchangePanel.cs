@@ -1,0 +1,88 @@
+using Brast;
+using Brast.UI;
+using Host;
+using OrvaneSDK.Internationalization;
+
+namespace Marrowfel.UI;
+
+/// <summary>Opens gifts whose content the player chooses: whose fragments, and how many.</summary>
+public sealed partial class RoleExchangePanel : UIPanel
+{
+    public IButton closeBtn = null!;
+    public IButton bgClose = null!;
+    public IButton shopBtn = null!;
+    public Label shopText = null!;
+    public Label guideText = null!;
+    public Label titleText = null!;
+    public IPageList pageList = null!;
+    public Picker picker = null!;
+
+    AssetsManager assetsManager = null!;
+    BagManager bagManager = null!;
+    BagItem item = null!;
+    int[] things = [];
+    int onClickIndex;
+
+    public override void Init(ILifeScope scope, UIExecutor executor, UISystem uiSystem, Action<EPanelAction> action)
+    {
+        base.Init(scope, executor, uiSystem, action);
+        assetsManager = scope.Need<AssetsManager>();
+        bagManager = scope.Need<BagManager>();
+        pageList.onItemUpdateAction = ShowCell;
+        picker.Most = () => bagManager.GetBagItem(item.id).number;
+    }
+
+    public override void Show(object?[] args)
+    {
+        item = (BagItem)args[0]!;
+        things = bagManager.ContentOf(item).Items;
+        onClickIndex = 0;
+        picker.Reset();
+        base.Show(args);
+    }
+
+    public override void UpdatePanel()
+    {
+        base.UpdatePanel();
+        pageList.Data(things.Length);
+        pageList.MoveToItemByIndex(0);
+    }
+
+    protected override void UpdateText()
+    {
+        titleText.Text = I18n.GetText("Main_title_usegift");
+        guideText.Text = I18n.GetText("Main_text_usenumber");
+        shopText.Text = I18n.GetText("Main_btn_usable");
+        picker.UpdateText();
+    }
+
+    protected override void OnStart()
+    {
+        closeBtn.onClick.AddListener(Close);
+        bgClose.onClick.AddListener(Close);
+        shopBtn.onClick.AddListener(ShopClick);
+    }
+
+    /// <summary>With the number of those that the player has.</summary>
+    void ShowCell(int index, Node node)
+    {
+        var cell = node.Need<BagCell>();
+        cell.Show(bagManager.GetBagItem(things[index]), index == onClickIndex, assetsManager);
+        cell.Button.onClick.RemoveAllListeners();
+        cell.Button.onClick.AddListener(() => Choose(index));
+    }
+
+    void Choose(int index)
+    {
+        int last = onClickIndex;
+        onClickIndex = index;
+        pageList.UpdateItemByIndex(last);
+        pageList.UpdateItemByIndex(index);
+    }
+
+    void ShopClick()
+    {
+        if (bagManager.OpenChoice(item.id, onClickIndex, picker.Number))
+            Close();
+    }
+}

@@ -1,0 +1,26 @@
+using Brast;
+using Host;
+using Marrowfel;
+using Marrowfel.UI;
+
+namespace Dev.Pages;
+
+/// <summary>
+/// Wildcards become fragments of a hero who lacks them. Subjects: "none" without wildcards, "choice" from the bag, where
+/// the player chooses the hero.
+/// </summary>
+public sealed class FragmentsPage : GamePage
+{
+    protected override void Arrange(ILifeScope game, Stage stage)
+    {
+        Growth.Give(game, "");
+        var bag = game.Need<BagManager>();
+        const int Wildcards = (int)EDropItemType.AllOrangeFragment;
+        if (Subject != "none")
+            bag.SetBagData(Wildcards, 50);
+        if (Subject == "choice")
+            game.Need<RoleExchangeExecutor>().Show(bag.GetBagItem(Wildcards));
+        else
+            game.Need<RoleTipsExecutor>().Show("6600003");
+    }
+}

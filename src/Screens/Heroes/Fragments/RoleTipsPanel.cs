@@ -76,6 +76,7 @@ public sealed partial class RoleTipsPanel : UIPanel
         heap.Show(picture, number);
         slider.Fill = most > 0 ? number / (float)most : 0;
         valueText.Text = $"{number} / {most}";
+        picker.Node.Active = most > 0;
         duihuanBut.Paint(most > 0 ? ButtonColour.Green : ButtonColour.Grey);
         choujiangBut.Paint(most > 0 ? ButtonColour.Blue : ButtonColour.Green);
     }

@@ -2,10 +2,13 @@ using Brast.UI;
 
 namespace Marrowfel.UI;
 
-/// <summary>Its panel isn't built yet.</summary>
-public sealed class AdBuffExecutor : UnbuiltExecutor
+/// <summary>Opens <c>AdBuffPanel</c>.</summary>
+public sealed class AdBuffExecutor : UIExecutor
 {
+    /// <summary>The number of sponsor breaks ever watched has changed.</summary>
     public const int MSG_Update = 1;
 
     public override EUILayer UILayer => EUILayer.center;
+
+    public override bool Escape() => Close(destroy: false);
 }

@@ -69,6 +69,46 @@ public sealed class AdBuffManager : AbstractSystem, IUpdate
 
     public void SaveData() => storageSystem.CommitData(SavePath, saveData);
 
+    public int SecondsLeft(int type) => seconds[type - 1].Value;
+
+    /// <summary>Seconds until the next of the running boosts ends; 0 when none runs.</summary>
+    public int SecondsToNextEnd
+    {
+        get
+        {
+            int next = 0;
+            foreach (var left in seconds)
+                if (left.Value > 0 && (next == 0 || left.Value < next))
+                    next = left.Value;
+            return next;
+        }
+    }
+
+    /// <summary>The player hasn't had any boost yet.</summary>
+    public bool IsNew => saveData is { buff1Number: 0, buff2Number: 0, buff3Number: 0 };
+
+    /// <summary>Starts a boost after a sponsor break that was watched to the end.</summary>
+    /// <returns>False when it runs already.</returns>
+    public bool EarnBuff(int type, Action started)
+    {
+        if (SecondsLeft(type) > 0)
+            return false;
+        string place = type switch
+        {
+            1 => EventManager.VL_ad_CoinBuff,
+            2 => EventManager.VL_ad_AtkBuff,
+            _ => EventManager.VL_ad_HpBuff,
+        };
+        storeManager.ShowIncentiveVideo(isWatched =>
+        {
+            if (!isWatched)
+                return;
+            AddBuff(type);
+            started();
+        }, place, null);
+        return true;
+    }
+
     /// <summary>Starts a boost or lets it begin anew, for the time that the breaks before this one earned.</summary>
     public void AddBuff(int type)
     {
@@ -117,9 +157,12 @@ public sealed class AdBuffManager : AbstractSystem, IUpdate
     /// <summary>Takes over what the running boosts add now.</summary>
     public void UpdateInfo()
     {
+        float lastHealth = hpBuff;
         coinBuff = RunningRow(1)?.CoinBuff ?? 0;
         atkBuff = RunningRow(2)?.AtkBuff ?? 0;
         hpBuff = RunningRow(3)?.HpBuff ?? 0;
+        if (hpBuff != lastHealth)
+            roleDataManager.AttributeChange();
         sceneExecutor.Invoke(SceneExecutor.MSG_OnBuffChange, []);
     }
 

@@ -1,3 +1,4 @@
+using Art;
 using Host;
 
 namespace Marrowfel.UI;
@@ -13,18 +14,24 @@ partial class FeatureButtons
         var loot = right.SideButton("offline");
         var moon = loot.Symbol.Add<Breathing>();
         moon.Enabled = false;
+        var tasks = right.SideButton("tasks");
+        var battery = right.SideButton("battery");
+        var boosts = right.SideButton("boosts");
+        var light = boosts.Symbol.Parent!.Shine(0, 10, 150, Palette.Gold.WithAlpha(200));
+        light.MoveToPlace(0);
         return sides.Add(new FeatureButtons
         {
             Rewards = left.SideButton("welfare"),
             Recruiting = left.SideButton("recruit"),
             Store = left.SideButton("store"),
             Starter = left.SideButton("gift"),
-            Tasks = right.SideButton("tasks"),
+            Tasks = tasks,
             IdleLoot = loot,
             LootFill = loot.Node.Bar(0, -20, 84, 12, "yellow"),
             LootMoon = moon,
-            Battery = right.SideButton("battery"),
-            Boosts = right.SideButton("boosts"),
+            Battery = battery,
+            Boosts = boosts,
+            BoostLight = light,
         });
     }
 }

@@ -11,7 +11,7 @@ public sealed class VideoButton : MonoBase
     StoreManager? storeManager;
 
     /// <summary>The place in the game, for reports.</summary>
-    public required string Place { get; init; }
+    public required string Place { get; set; }
 
     protected override Type LifeScopeType => MFLifetimeScope.LifetimeType;
 

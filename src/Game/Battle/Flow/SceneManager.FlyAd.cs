@@ -1,3 +1,5 @@
+using Brast;
+using Host;
 using Marrowfel.UI;
 using Utility;
 
@@ -6,6 +8,8 @@ namespace Marrowfel;
 // Now and then a bubble with a prize floats over the battle.
 partial class SceneManager
 {
+    const int BubblesToLuck = 3;
+
     float OnAdTime;
 
     public bool ExistAd { get; private set; }
@@ -24,8 +28,27 @@ partial class SceneManager
         sceneExecutor.Invoke(SceneExecutor.MSG_CloseFlyAd, []);
     }
 
-    /// <summary>The player took the prize; each can be had so many times only.</summary>
-    public void UpdateFlyAdValue()
+    /// <summary>
+    /// The bubble's prize becomes the player's, and a window shows it. Each can be had so many times only. From the
+    /// third bubble in a row on, a sponsor break may bring more.
+    /// </summary>
+    /// <returns>False when the bubble has gone.</returns>
+    public bool CatchGift()
+    {
+        if (!ExistAd)
+            return false;
+        var prize = assetsManager.FlyItems.Find(row => row.Id == adId)!;
+        bool isRich = noGetAdCount >= BubblesToLuck && App.Current.Random.NextSingle() > 0.5f;
+        int factor = (int)assetsManager.ConstantConfigPair[isRich ? "29" : "28"].value;
+        int coins = ThisScope.Need<CasinoManager>().GetCurrentAlchemy().coin1;
+        var gift = new FlyingGift(ThisScope, prize, coins, factor);
+        UpdateFlyAdValue();
+        ClearAd();
+        ThisScope.Need<FlyAdExecutor>().Show(gift);
+        return true;
+    }
+
+    void UpdateFlyAdValue()
     {
         SceneSaveData.flyAdTime[adId] = SceneSaveData.flyAdTime.GetValueOrDefault(adId) + 1;
         SaveData();

@@ -11,8 +11,6 @@ public sealed partial class PrizeBalloon : HudPart
 
     public void Show()
     {
-        if (!Need<FlyAdExecutor>().IsBuilt())
-            return;
         int id = Need<SceneManager>().adId;
         var prize = Need<AssetsManager>().FlyItems.Find(item => item.Id == id)!;
         Node.Active = true;
@@ -27,10 +25,5 @@ public sealed partial class PrizeBalloon : HudPart
 
     public void Hide() => Node.Active = false;
 
-    protected override void Start() => Button.onClick.AddListener(() =>
-    {
-        var battle = Need<SceneManager>();
-        Need<FlyAdExecutor>().Show(battle.adId);
-        battle.ClearAd();
-    });
+    protected override void Start() => Button.onClick.AddListener(() => Need<SceneManager>().CatchGift());
 }

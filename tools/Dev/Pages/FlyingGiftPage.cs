@@ -1,0 +1,19 @@
+using Brast;
+using Host;
+using Marrowfel;
+using Marrowfel.UI;
+
+namespace Dev.Pages;
+
+/// <summary>A gift that was caught. The subject is the number of its prize, 1 to 4.</summary>
+public sealed class FlyingGiftPage : GamePage
+{
+    protected override void Arrange(ILifeScope game, Stage stage)
+    {
+        Growth.Give(game, "");
+        int id = Subject == "" ? 2 : int.Parse(Subject);
+        var prize = game.Need<AssetsManager>().FlyItems.Find(row => row.Id == id)!;
+        int coins = game.Need<CasinoManager>().GetCurrentAlchemy().coin1;
+        game.Need<FlyAdExecutor>().Show(new FlyingGift(game, prize, coins, factor: 3));
+    }
+}

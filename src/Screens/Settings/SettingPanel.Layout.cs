@@ -17,7 +17,7 @@ partial class SettingPanel
     const float Foot = 96;
 
     /// <summary>With all buttons; the window is lower without them.</summary>
-    const float Height = Head + 7 * RowStep + 2 * ButtonStep + Foot;
+    const float Height = Head + 7 * RowStep + 3 * ButtonStep + Foot;
 
     public static Node Template()
     {
@@ -37,6 +37,8 @@ partial class SettingPanel
         panel.reportBtn = Link(window, "feedback", out panel.reportText);
         panel.privacyBtn = Link(window, "document", out panel.privacyText);
         panel.tosBtn = Link(window, "document", out panel.tosText);
+        panel.noAdBtn = window.Button(ButtonColour.Orange, 0, Foot + 58, 560, 110, out panel.noAdText, "video", 32)
+            .From(0.5f, 0);
         panel.versionText = window.Text(0, 62, 600, 22, side: Side.Middle).From(0.5f, 0);
         return root;
     }
@@ -62,7 +64,7 @@ partial class SettingPanel
     static IButton Link(Node window, string icon, out Label text) =>
         window.Button(ButtonColour.Violet, 0, 0, Inside / 2 - 8, 110, out text, icon, 32).From(0.5f, 0);
 
-    /// <summary>Two in a line above the version; those without a page leave no gap.</summary>
+    /// <summary>Two in a line above the last button; those without a page leave no gap.</summary>
     void ShowPages(Settings settings)
     {
         (IButton Button, string Address)[] links =
@@ -78,7 +80,7 @@ partial class SettingPanel
         for (int i = 0; i < shown.Length; i++)
         {
             float x = (i % 2 - 0.5f) * (Inside / 2 + 8);
-            float y = Foot + 58 + (lines - 1 - i / 2) * ButtonStep;
+            float y = Foot + 58 + (lines - i / 2) * ButtonStep;
             shown[i].Button.Node.Anchored = new Vector2(x, y);
         }
     }

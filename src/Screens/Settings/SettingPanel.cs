@@ -21,6 +21,8 @@ public sealed partial class SettingPanel : UIPanel
     public IButton reportBtn = null!;
     public IButton privacyBtn = null!;
     public IButton tosBtn = null!;
+    public IButton noAdBtn = null!;
+    public Label noAdText = null!;
     public Label titleText = null!;
     public Label lanText = null!;
     public Label lanValueText = null!;
@@ -32,6 +34,8 @@ public sealed partial class SettingPanel : UIPanel
 
     SDKManager sdkManager = null!;
     UserManager userManager = null!;
+
+    bool HasNoBreaks => ThisScope.Need<StoreManager>().StoreSaveData.RemoveAdvertising;
 
     public override void Init(ILifeScope scope, UIExecutor executor, UISystem uiSystem, Action<EPanelAction> action)
     {
@@ -60,6 +64,8 @@ public sealed partial class SettingPanel : UIPanel
         privacyText.Text = I18n.GetText("Setting_btn_policy");
         tosText.Text = I18n.GetText("Setting_btn_servise");
         versionText.Text = I18n.GetFormattedText("Setting_text_version", App.Current.Version);
+        noAdText.Text = I18n.GetText(HasNoBreaks ? "Main_btn_purchased" : "Main_btn_noad");
+        noAdBtn.Paint(HasNoBreaks ? ButtonColour.Grey : ButtonColour.Orange);
         foreach (var row in new[] { bgmRow, fxRow, backgroundRow, shakeRow, smoothRow, screenRow })
             row.Refresh();
     }
@@ -73,6 +79,7 @@ public sealed partial class SettingPanel : UIPanel
         reportBtn.onClick.AddListener(sdkManager.ShowFeedback);
         privacyBtn.onClick.AddListener(sdkManager.ShowPrivatePolicy);
         tosBtn.onClick.AddListener(sdkManager.ShowTerms);
+        noAdBtn.onClick.AddListener(OfferNoBreaks);
     }
 
     static void Bind(SettingRow row, string textKey, BindableProperty<bool> setting) =>
@@ -82,6 +89,14 @@ public sealed partial class SettingPanel : UIPanel
     {
         Close();
         ThisScope.Need<LanguageExecutor>().Show();
+    }
+
+    void OfferNoBreaks()
+    {
+        if (HasNoBreaks)
+            return;
+        Close();
+        ThisScope.Need<RemoveAdExecutor>().Show();
     }
 
     void Rate()

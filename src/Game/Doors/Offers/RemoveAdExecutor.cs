@@ -2,8 +2,11 @@ using Brast.UI;
 
 namespace Marrowfel.UI;
 
-/// <summary>Its panel isn't built yet.</summary>
-public sealed class RemoveAdExecutor : UnbuiltExecutor
+/// <summary>Opens <c>RemoveADPanel</c>.</summary>
+public sealed class RemoveAdExecutor : UIExecutor
 {
     public override EUILayer UILayer => EUILayer.pop;
+    public override string PanelName => "RemoveADPanel";
+
+    public override bool Escape() => Close(destroy: true);
 }

@@ -51,6 +51,9 @@ partial class StoreManager
     /// <summary>What the shop says of one of the goods; null when it doesn't sell it.</summary>
     public Product? GetProduct(string id) => Shop.Find(id);
 
+    /// <summary>What stands on the button that sells it.</summary>
+    public string PriceOf(string id) => GetProduct(id)?.LocalizedPrice ?? BuyGuide;
+
     /// <summary>Asks the player to pay; the goods are granted when that is done.</summary>
     public void BuyProductByID(string productId)
     {

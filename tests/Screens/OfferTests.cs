@@ -1,6 +1,7 @@
 using Brast.UI;
 using Marrowfel;
 using Marrowfel.UI;
+using Utility;
 
 namespace Screens.Tests;
 
@@ -27,6 +28,94 @@ public sealed class OfferTests : PlayedGame
         boosts.buff2Second.Value = 1;
         Play(2);
         Assert.True(panel.cards[1].Button.Node.Active);
+    }
+
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(1, true)]
+    [InlineData(4, true)]
+    public void A_caught_gift_is_worth_what_its_window_says(int prize, bool isBreakTaken)
+    {
+        Store.StoreSaveData.RemoveAdvertising = true;
+        var balance = prize == 1 ? Get<ProfitManager>().CoinProperty : Get<ProfitManager>().DustProperty;
+        var gift = Catch(prize);
+        var panel = (FlyAdPanel)Get<FlyAdExecutor>().GetPanel()!;
+        Get<FlyAdExecutor>().Escape();
+        balance.Value = new BigNum(0);
+        var button = isBreakTaken ? panel.okBtn : panel.CloseBut;
+        button.onClick.Invoke();
+        panel.CloseBut.onClick.Invoke();
+        Assert.Equal($"x{balance.Value}", (isBreakTaken ? panel.okText : panel.ValueText).Text);
+        Assert.True(balance.Value.ToDouble() > 0);
+        Assert.Equal(gift.Amount(0, isBreakTaken ? 3 : 1).ToDouble(), balance.Value.ToDouble());
+    }
+
+    [Fact]
+    public void A_caught_gift_outlives_the_game()
+    {
+        var balances = Get<ProfitManager>();
+        balances.DiamondProperty.Value = new BigNum(5);
+        var gift = Catch(2);
+        double worth = gift.Amount(0, 1).ToDouble();
+        Restart();
+        Assert.Equal(5 + worth, Get<ProfitManager>().DiamondProperty.Value.ToDouble());
+    }
+
+    FlyingGift Catch(int prize)
+    {
+        var row = Get<AssetsManager>().FlyItems.Find(item => item.Id == prize)!;
+        var gift = new FlyingGift(Get<SceneManager>().ThisScope, row, coins: 1000, factor: 3);
+        Get<FlyAdExecutor>().Show(gift);
+        Play(0.5f);
+        return gift;
+    }
+
+    [Fact]
+    public void An_offer_waits_until_nothing_else_is_open_and_comes_once_a_day()
+    {
+        var battle = Get<SceneManager>();
+        var offers = Store.StoreSaveData.PromotionPair;
+        battle.IngameCMDChangeLevel(Get<AssetsManager>().PromotionConfigPair[2].gift_level);
+        Open<AdBuffPanel>(Get<AdBuffExecutor>());
+        offers.Clear();
+        offers.Add(1, new PromotionData { Id = 1, Timeout = true });        // noted by an older game, and never seen
+        WinStage();
+        Assert.False(offers[1].Seen);
+
+        Get<AdBuffExecutor>().Hide(false, true);
+        Get<BatteryExecutor>().Hide(false, true);       // has introduced itself
+        WinStage();
+        Assert.True(offers[1].Seen);
+        var panel = (PromotionPanel)Get<PromotionExecutor>().GetPanel()!;
+        Assert.True(panel.Node.Active);
+        panel.closeBtn.onClick.Invoke();
+        WinStage();
+        Assert.Equal([1], offers.Keys);
+        Assert.True(Get<RateExecutor>().GetPanel()!.Node.Active);
+        Get<RateExecutor>().Escape();
+
+        var offer = Get<AssetsManager>().PromotionConfigPair[1];
+        Assert.True(Store.BuyPromotion(offer));
+        Clock.Time = Clock.Time.AddDays(1);
+        Assert.False(Store.BuyPromotion(offer));
+        WinStage();
+        Assert.Equal([1, 2], offers.Keys);
+    }
+
+    /// <summary>Until the next fight has begun.</summary>
+    void WinStage()
+    {
+        var battle = Get<SceneManager>();
+        Run.PlayUntil(() => battle.SceneState.Value == ESceneState.Fighting);
+        int stage = battle.Level.Value;
+        Run.PlayUntil(() =>
+        {
+            foreach (var unit in battle.HeroUnits.Values.ToList())
+                if (unit.TeamID == SceneManager.TeamMonster)
+                    unit.ForceDie();
+            return battle.Level.Value > stage;
+        });
+        Run.PlayUntil(() => battle.SceneState.Value == ESceneState.Fighting);
     }
 
     T Open<T>(UIExecutor executor) where T : UIPanel

@@ -6,9 +6,6 @@ namespace Marrowfel;
 // What opens as the campaign goes on.
 partial class SceneManager
 {
-    /// <summary>The stage at which players are asked once how they like the game.</summary>
-    const int PopRateLimit = 70;
-
     const int FewBatteries = 2;
 
     // The stages at which features open.
@@ -43,6 +40,7 @@ partial class SceneManager
         InitSpecialLevel();
         RefreshFeatures();
         InitTutorial();
+        invitedStage = Level.Value;
     }
 
     void InitSpecialLevel()
@@ -81,32 +79,11 @@ partial class SceneManager
         RefreshFeatures();
         if (level >= OpenTask)
             taskManager.OpenTask();
-        AskForRating(level);
         if (IsOpen(Feature.BetterBatteries) && fortManager.fortSaveData.batteryIDs.Count <= FewBatteries)
             foreach (int id in assetsManager.BatteryTypes.Keys)
                 fortManager.UnLockBattery(id);
-        StartPromotions(level);
         profitManager.RefreshIncomeConfig(false);
         profitManager.SetOfflineDT(true, false);
-    }
-
-    void AskForRating(int level)
-    {
-        if (tutorialManager.TutorialSaveData.PopRate || level != PopRateLimit)
-            return;
-        tutorialManager.TutorialSaveData.PopRate = true;
-        tutorialManager.SaveData();
-        ThisScope.Need<RateExecutor>().Show();
-    }
-
-    void StartPromotions(int level)
-    {
-        bool isNew = false;
-        foreach (var promotion in assetsManager.PromotionConfigPair.Values)
-            if (level >= promotion.gift_level)
-                isNew |= storeManager.AddPromotion(promotion, false);
-        if (isNew)
-            storeManager.SaveData();
     }
 
     /// <summary>Milestones that an attribution service may want to know, each once.</summary>

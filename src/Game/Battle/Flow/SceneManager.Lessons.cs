@@ -244,7 +244,6 @@ partial class SceneManager
             return;
         tutorialManager.TutorialSaveData.OnFirstBuy = LoanIsOver;
         tutorialManager.SaveData();
-        ThisScope.Need<FirstBuyExecutor>().Show();
         if (SceneSaveData.RoleUnlock.Contains(firstBuyRoleID))
             return;
         int seat = SceneSaveData.RoleExist.IndexOf(firstBuyRoleID);

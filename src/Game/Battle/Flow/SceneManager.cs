@@ -138,6 +138,7 @@ public sealed partial class SceneManager : AbstractSystem, ITick
         if (SceneState.Value != ESceneState.Fighting)
         {
             StepStall(time);
+            StepInvitations();
             return;
         }
         stallTime = 0;

@@ -55,4 +55,5 @@ public sealed class GuideExecutor : UIExecutor
     public const int MSG_ShowResource = 33;
 
     public override EUILayer UILayer => EUILayer.center;
+    public override bool IsWindow => false;
 }

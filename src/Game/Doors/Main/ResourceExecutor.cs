@@ -18,5 +18,6 @@ public sealed class ResourceExecutor : UIExecutor
     public const int MSG_DiamondChange = 5;
 
     public override EUILayer UILayer => EUILayer.top;
+    public override bool IsWindow => false;
     public override int SubLayer => -1;
 }

@@ -6,4 +6,5 @@ namespace Marrowfel.UI;
 public sealed class TipsExecutor : UIExecutor
 {
     public override EUILayer UILayer => EUILayer.overlay;
+    public override bool IsWindow => false;
 }

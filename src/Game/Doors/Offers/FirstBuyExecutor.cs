@@ -2,10 +2,13 @@ using Brast.UI;
 
 namespace Marrowfel.UI;
 
-/// <summary>Its panel isn't built yet.</summary>
-public sealed class FirstBuyExecutor : UnbuiltExecutor
+/// <summary>Opens <c>FirstBuyPanel</c>.</summary>
+public sealed class FirstBuyExecutor : UIExecutor
 {
+    /// <summary>The pack was bought.</summary>
     public const int MSG_Close = 1;
 
     public override EUILayer UILayer => EUILayer.top;
+
+    public override bool Escape() => Close(destroy: true);
 }

@@ -2,8 +2,10 @@ using Brast.UI;
 
 namespace Marrowfel.UI;
 
-/// <summary>Its panel isn't built yet.</summary>
-public sealed class RateExecutor : UnbuiltExecutor
+/// <summary>Opens <c>RatePanel</c>.</summary>
+public sealed class RateExecutor : UIExecutor
 {
     public override EUILayer UILayer => EUILayer.top;
+
+    public override bool Escape() => Close(destroy: true);
 }

@@ -21,6 +21,9 @@ public sealed class UISystem : AbstractSystem, IUpdate, ITick
     /// <summary>The size of every canvas in canvas units: 1080 x 1920, or longer.</summary>
     public Vector2 RealCanvasSize => stage.Canvas(0).Size;
 
+    /// <summary>Something lies over the main screen.</summary>
+    public bool HasWindow => shown.Exists(static executor => executor.IsWindow);
+
     protected override void OnInit()
     {
         var settings = ThisScope.Need<BrastSettingModel>().BrastSettings.UISettings;

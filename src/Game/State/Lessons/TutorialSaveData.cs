@@ -40,7 +40,8 @@ public sealed class TutorialSaveData
     /// <summary>The formation has something new to look at.</summary>
     public bool ArrangeRedMarkFlag;
 
-    // Things the player was asked once.
+    // Things that came uncalled once.
+    public bool Starter;
     public bool PopRate;
     public bool Question;
 

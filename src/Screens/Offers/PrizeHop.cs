@@ -1,0 +1,27 @@
+using Brast.UI;
+using Host;
+
+namespace Marrowfel.UI;
+
+/// <summary>How the prizes of an offer come: they hop into place one after the other.</summary>
+static class PrizeHop
+{
+    const float Pause = 0.08f;
+    const float Height = 46;
+
+    /// <param name="cells">The dearest last.</param>
+    public static void HopIn(this IEnumerable<ItemCell> cells, AudioManager audio)
+    {
+        float start = 0;
+        foreach (var cell in cells.Where(cell => cell.Node.Active))
+        {
+            var (node, rest) = (cell.Node, cell.Node.Anchored);
+            Tweens.Sequence()
+                .Insert(start, node.AnchorTo(rest with { Y = rest.Y + Height }, 0.12f).Ease(Ease.OutSine))
+                .CallAt(start + 0.24f, () => audio.PlayFxOnce(AudioManager.Se_goodpop, false, 0.5f))
+                .Insert(start + 0.12f, node.AnchorTo(rest, 0.12f).Ease(Ease.InSine))
+                .For(node);
+            start += Pause;
+        }
+    }
+}

@@ -25,6 +25,7 @@ sealed class Diary : IDisposable
         this.game = game;
         this.interval = interval;
         Pulse = new Pulse(game);
+        Visits = new Visits(game);
         saves = new FileSystemWatcher(game.SaveFolder) { IncludeSubdirectories = true, EnableRaisingEvents = true };
         saves.Renamed += (_, file) => recordsWritten += file.Name!.EndsWith(".json") ? 1 : 0;
     }
@@ -36,6 +37,7 @@ sealed class Diary : IDisposable
     public double LullEnd { get; private set; }
 
     public Pulse Pulse { get; }
+    public Visits Visits { get; }
     public int RecordsWritten => recordsWritten;
     public IReadOnlyList<Entry> Entries => entries;
 

@@ -48,6 +48,7 @@ static class Eye
     static bool IsNoHindrance(Node node) => node.Get<UIPanel>() switch
     {
         CasinoPanel or ScenePanel or GuidePanel or ResourcePanel or TabPanel => true,
+        DuplicatesBattlePanel or DuplicatesCasinoRewardPanel or TowerPanel => true,
         TipsPanel or CasinoRewardPanel or PowerBoostPanel => true,
         TutorialPanel lesson => !lesson.IsInFront,
         _ => false,

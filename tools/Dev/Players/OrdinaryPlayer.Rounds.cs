@@ -31,7 +31,8 @@ partial class OrdinaryPlayer
             Raise(gear);
         if (Open(PanleType.shop) is BoxPanel boxes)
             OpenBoxes(boxes);
-        Open(PanleType.main);
+        if (!VisitDungeon())
+            Open(PanleType.main);
     }
 
     TabPanel? Open(PanleType tab)

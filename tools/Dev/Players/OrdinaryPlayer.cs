@@ -53,7 +53,9 @@ sealed partial class OrdinaryPlayer(FastGame game, Random random, bool isKeen) :
             return;
         }
         lastPopup = null;
-        if (Stage.OpenTab() != null)
+        if (Game.Get<DungeonManager>().DungeonFlag)
+            FightInDungeon();
+        else if (Stage.OpenTab() != null)
             Open(PanleType.main);
         else if (Game.Seconds >= nextRound)
             GoRound();

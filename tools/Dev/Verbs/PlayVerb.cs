@@ -64,6 +64,7 @@ public sealed class PlayVerb : Verb
         LongestLull = Math.Round(diary.LongestLull),
         LullEnd = Math.Round(diary.LullEnd, 1),
         diary.RecordsWritten,
+        Dungeons = diary.Visits.Summary,
         Frames = new
         {
             game.Costs.Count,

@@ -161,14 +161,30 @@ partial class OrdinaryPlayer
         Wait(PageTime);
     }
 
-    /// <summary>Their page doesn't stand yet.</summary>
     void ClaimTasks()
     {
-        var tasks = Game.Get<TaskManager>();
-        foreach (var task in tasks.dayTaskConfigs.Concat(tasks.weekTaskConfigs).ToArray())
-            tasks.ReceiveAward(task);
-        foreach (var chest in tasks.dayList.Concat(tasks.weekList).ToArray())
-            tasks.ReceiveActivevalue(chest);
-        Clear();
+        var door = Panel<ScenePanel>(Game.Get<SceneExecutor>()).features.Tasks;
+        if (!door.Mark.Active || !TryPress(door.Button))
+            return;
+        Wait(PageTime);
+        if (Game.Get<TaskExecutor>().GetPanel() is not TaskPanel page)
+            return;
+        ClearTo(page.Node);
+        foreach (var period in new[] { page.DayBtn, page.WeelyBut })
+        {
+            TryPress(period.Button);
+            for (int i = 0; i < MostPresses && Claimable(page) is { } button && TryPress(button); i++)
+            {
+                Wait(PageTime);
+                ClearTo(page.Node);
+            }
+        }
+        TryPress(page.CloseBut);
+        Wait(PageTime);
     }
+
+    /// <summary>A finished task, or a chest that shines.</summary>
+    IButton? Claimable(TaskPanel page) =>
+        Stage.Buttons(page.Node).Find(Eye.IsInviting)
+        ?? page.chests.ctrl_Box.All<Milestone>().Find(chest => chest.Mark.Active)?.Button;
 }

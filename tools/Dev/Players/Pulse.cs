@@ -45,7 +45,8 @@ sealed class Pulse
             Held += FastGame.FrameTime;
             return;
         }
-        waveTime += FastGame.FrameTime;
+        // Whoever comes back from a dungeon begins the wave anew.
+        waveTime = game.Get<DungeonManager>().DungeonFlag ? 0 : waveTime + FastGame.FrameTime;
         CountWaves(scene.SceneSaveData);
     }
 

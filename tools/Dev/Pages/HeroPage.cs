@@ -28,7 +28,12 @@ public sealed class HeroPage : GamePage
             _ => Growth.Team[2],
         };
         var heroes = game.Need<RoleDataManager>();
-        heroes.GetRoleData(id).fragment = state switch { "missing" or "stranger" => 18, _ => 60 };
+        heroes.GetRoleData(id).fragment = state switch
+        {
+            "missing" or "stranger" => 18,
+            "unlock" => heroes.FragmentsNeeded(id),
+            _ => 60,
+        };
         if (state == "resting")
             game.Need<SceneManager>().SceneSaveData.RoleUnlock.Add(id);
         game.Need<GuideExecutor>().Invoke(GuideExecutor.Msg_OpenRole, []);

@@ -13,7 +13,8 @@ partial class RoleSellConfirmPanel
         var window = root.Window(Width, 860, out panel.titleText, out panel.closeBtn, out panel.bgClose);
         panel.TweenTarget = window;
         panel.roleItem = window.HeroCard(0, -226, 332, 268).From(0.5f, 1);
-        panel.guideText = window.Heading(0, -440, Width - 120, 32, side: Side.Middle).From(0.5f, 1);
+        panel.guideText = window.Heading(0, -408, Width - 120, 32, side: Side.Middle).From(0.5f, 1);
+        panel.guideText.Node.Pivot = new(0.5f, 1);          // a long question grows away from the card
         panel.guideText.Wrap = true;
         panel.refund = new Label[icons.Length];
         for (int i = 0; i < icons.Length; i++)

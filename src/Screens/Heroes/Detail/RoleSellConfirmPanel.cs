@@ -10,7 +10,7 @@ namespace Marrowfel.UI;
 public sealed partial class RoleSellConfirmPanel : UIPanel
 {
     /// <summary>What the window needs besides the question.</summary>
-    const float Margin = 770;
+    const float Margin = 732;
 
     public IButton okBtn = null!;
     public IButton cancelBtn = null!;

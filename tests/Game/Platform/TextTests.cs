@@ -25,7 +25,7 @@ public sealed partial class TextTests
         Setting_text_oldsaves Setting_text_version
         Store_btn_trial1 Store_des_remainday Store_text_atkadd Store_text_buygold Store_text_gift Store_text_hanggold
         Store_text_hangtime Store_text_hpadd Store_text_levelhang Store_text_refreshtime Store_text_signday
-        Store_text_day Store_title_immunities
+        Store_text_day Store_text_withturret Store_title_immunities
         """.Split();
 
     static readonly string[] TakeTwo =

@@ -7,7 +7,8 @@ namespace Dev.Pages;
 
 /// <summary>
 /// The welfare hub. Subjects: "" the first week, "signed" its fourth day is claimed, "last" its last day waits, "month"
-/// the thirty days; "wheel" with prizes left, "spin" while the light runs, "won" all are won.
+/// the thirty days; "wheel" with prizes left, "spin" while the light runs, "won" all are won; "cards" with one
+/// bought.
 /// </summary>
 public sealed class WelfarePage : GamePage
 {
@@ -25,8 +26,14 @@ public sealed class WelfarePage : GamePage
             balances.ProfitSaveData.SignInDT = DateTime.Today;
         if (Subject is "wheel" or "won")
             game.Need<StoreManager>().StoreSaveData.PrizeWheelGotList.AddRange(Enumerable.Range(0, Subject == "won" ? 8 : 2));
+        if (Subject == "cards")
+        {
+            game.Need<StoreManager>().GetWeekly(PrivilegeType.Week);
+            game.Need<StoreManager>().GetPrivilege(PrivilegeType.Week);
+        }
         game.Need<AwardesExecutor>().Show(Subject switch
         {
+            "cards" => AwardesPanelType.privitege,
             "wheel" or "spin" or "won" => AwardesPanelType.prizeWheel,
             _ => AwardesPanelType.signin,
         });

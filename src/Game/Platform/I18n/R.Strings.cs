@@ -863,6 +863,7 @@ public static partial class R
         public const string Store_text_monthcard = nameof(Store_text_monthcard);
         public const string Store_text_weekcard = nameof(Store_text_weekcard);
         public const string Store_text_welfarecard = nameof(Store_text_welfarecard);
+        public const string Store_text_withturret = nameof(Store_text_withturret);
         public const string Store_text_dailyreceive = nameof(Store_text_dailyreceive);
         public const string Store_text_getnow = nameof(Store_text_getnow);
         public const string Store_text_benefit = nameof(Store_text_benefit);

@@ -137,14 +137,7 @@ partial class StoreManager
     {
         if (assetsManager.WeeklyConfigs.Find(row => row.goodsId == id) is not { } card)
             return;
-        string source = card.Type switch
-        {
-            PrivilegeType.Free => EventManager.VL_card_free,
-            PrivilegeType.Week => EventManager.VL_card_week,
-            PrivilegeType.Month => EventManager.VL_card_month,
-            PrivilegeType.Permanent => EventManager.VL_card_vip,
-            _ => NullString,
-        };
+        string source = SourceOf(card.Type);
         if (card.Diamond > 0)
             RewardDiamonds(card.Diamond, source);
         GetWeekly(card.Type);

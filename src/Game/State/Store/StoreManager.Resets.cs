@@ -29,8 +29,8 @@ partial class StoreManager
             RenewGiftPacks(CycleBuyType.Month);
             isChanged = true;
         }
-        isChanged |= EndCard(PrivilegeType.Week, days: 7, now);
-        isChanged |= EndCard(PrivilegeType.Month, days: 30, now);
+        isChanged |= EndCard(PrivilegeType.Week, now);
+        isChanged |= EndCard(PrivilegeType.Month, now);
         if (!isChanged)
             return;
         SaveData();
@@ -79,8 +79,9 @@ partial class StoreManager
     /// <summary>The Monday after the coming Saturday: a week that begins anew on a Sunday lasts eight days.</summary>
     static DateTime NextMonday(DateTime now) => now.Date.AddDays(8 - (int)now.DayOfWeek);
 
-    bool EndCard(PrivilegeType type, int days, DateTime now) =>
-        StoreSaveData.Privilege.TryGetValue(type, out var card)
+    bool EndCard(PrivilegeType type, DateTime now) =>
+        LengthOf(type) is { } days
+        && StoreSaveData.Privilege.TryGetValue(type, out var card)
         && now - card.dateTimeEx >= TimeSpan.FromDays(days)
         && StoreSaveData.Privilege.Remove(type);
 }

@@ -18,6 +18,7 @@ partial class AwardesPanel
         (AwardesPanelType Type, string Icon, string Name, WelfarePage Page)[] pages =
         [
             (AwardesPanelType.signin, "welfare", "Main_btn_sign", SubSigninPanle.In(window)),
+            (AwardesPanelType.giftPack, "gift", "Store_btn_giftpack", SubGiftPackPanle.In(window)),
             (AwardesPanelType.privitege, "card", "Store_btn_privilege", SubPrivitegePanle.In(window)),
             (AwardesPanelType.prizeWheel, "wheel", "Main_btn_wheel", PrizeWheelPanel.In(window)),
         ];

@@ -8,7 +8,7 @@ namespace Dev.Pages;
 /// <summary>
 /// The welfare hub. Subjects: "" the first week, "signed" its fourth day is claimed, "last" its last day waits, "month"
 /// the thirty days; "wheel" with prizes left, "spin" while the light runs, "won" all are won; "cards" with one
-/// bought.
+/// bought; "packs" with one sold.
 /// </summary>
 public sealed class WelfarePage : GamePage
 {
@@ -26,6 +26,8 @@ public sealed class WelfarePage : GamePage
             balances.ProfitSaveData.SignInDT = DateTime.Today;
         if (Subject is "wheel" or "won")
             game.Need<StoreManager>().StoreSaveData.PrizeWheelGotList.AddRange(Enumerable.Range(0, Subject == "won" ? 8 : 2));
+        if (Subject == "packs")
+            game.Need<StoreManager>().Reward("shop_daily_3", Purchase: false);
         if (Subject == "cards")
         {
             game.Need<StoreManager>().GetWeekly(PrivilegeType.Week);
@@ -33,6 +35,7 @@ public sealed class WelfarePage : GamePage
         }
         game.Need<AwardesExecutor>().Show(Subject switch
         {
+            "packs" => AwardesPanelType.giftPack,
             "cards" => AwardesPanelType.privitege,
             "wheel" or "spin" or "won" => AwardesPanelType.prizeWheel,
             _ => AwardesPanelType.signin,

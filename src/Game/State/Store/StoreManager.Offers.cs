@@ -49,6 +49,37 @@ partial class StoreManager
     /// <summary>How often a gift pack was bought in its day, week or month.</summary>
     public int NumberCycleBuy(int id) => StoreSaveData.CycleBuyForNumber.GetValueOrDefault(id);
 
+    public int PacksLeft(CycleBuy pack) => Math.Max(0, pack.Times - NumberCycleBuy(pack.Id));
+
+    /// <summary>Gives a gift pack for what it costs: nothing, a sponsor break, diamonds or money.</summary>
+    /// <returns>False when none is left for now, or the player has too few diamonds.</returns>
+    public bool TakeGiftPack(CycleBuy pack)
+    {
+        if (PacksLeft(pack) == 0)
+            return false;
+        var goods = assetsManager.AllGoodsConfigPair[pack.goodsId];
+        switch (goods.CostType)
+        {
+            case ECostType.free:
+                GrantGiftPack(goods);
+                return true;
+            case ECostType.incentive:
+                ShowIncentiveVideo(isWatched =>
+                {
+                    if (isWatched && PacksLeft(pack) > 0)
+                        GrantGiftPack(goods);
+                }, goods.ID, profitPair: null);
+                return true;
+            case ECostType.diamond:
+                return BuyGiftPack(goods);
+            case ECostType.purchase:
+                BuyProductByID(goods.ID);
+                return true;
+            default:
+                return false;
+        }
+    }
+
     /// <summary>Shows an offer of limited time once and for all.</summary>
     /// <returns>False when the player has had it.</returns>
     public bool AddPromotion(PromotionConfig config, bool save)
@@ -110,6 +141,23 @@ partial class StoreManager
                 hasEnded = offer.Timeout = true;
         if (hasEnded)
             SaveData();
+    }
+
+    bool BuyGiftPack(GoodsConfig goods)
+    {
+        int price = DiamondPrice(goods);
+        if (profitManager.DiamondProperty.Value < new BigNum(price, 0))
+            return false;
+        profitManager.DiamondProperty.Value -= new BigNum(price, 0);
+        ReportExchange(goods, GrantGiftPack(goods), price);
+        return true;
+    }
+
+    string? GrantGiftPack(GoodsConfig goods)
+    {
+        ClearPair();
+        Reward(goods.ID, Purchase: false);
+        return SendPair(notOpen: false);
     }
 
     /// <summary>The days for which a card is sold; null for one that never ends.</summary>

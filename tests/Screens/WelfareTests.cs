@@ -1,5 +1,6 @@
 using Marrowfel;
 using Marrowfel.UI;
+using Utility;
 
 namespace Screens.Tests;
 
@@ -63,6 +64,25 @@ public sealed class WelfareTests : PlayedGame
         Clock.Time = Clock.Time.AddDays(1);
         Play(6);
         Assert.Equal(8, Store.PrizesLeft);
+    }
+
+    [Fact]
+    public void Cards_and_packs_pay_once_and_only_whom_they_are_for()
+    {
+        var free = Get<AssetsManager>().CycleBuyForGoodIDPair["shop_daily_1"];
+        Balances.DiamondProperty.Value = new BigNum(80);
+        Assert.False(Store.ClaimCard(PrivilegeType.Week));
+        Assert.False(Store.BuyVipPack(1));
+        Assert.Equal(80, Balances.DiamondProperty.Value.ToInt());
+        Store.StoreSaveData.vip = 1;
+        Assert.True(Store.BuyVipPack(1));
+        Assert.Equal(0, Balances.DiamondProperty.Value.ToInt());
+        Assert.True(Store.ClaimCard(PrivilegeType.Free));
+        Assert.True(Store.TakeGiftPack(free));
+        int diamonds = Balances.DiamondProperty.Value.ToInt();
+        Assert.Equal(20 + 10, diamonds);
+        Assert.False(Store.ClaimCard(PrivilegeType.Free) || Store.TakeGiftPack(free) || Store.BuyVipPack(1));
+        Assert.Equal(diamonds, Balances.DiamondProperty.Value.ToInt());
     }
 
     /// <summary>What the player has of each prize.</summary>

@@ -20,6 +20,7 @@ partial class AwardesPanel
             (AwardesPanelType.signin, "welfare", "Main_btn_sign", SubSigninPanle.In(window)),
             (AwardesPanelType.giftPack, "gift", "Store_btn_giftpack", SubGiftPackPanle.In(window)),
             (AwardesPanelType.privitege, "card", "Store_btn_privilege", SubPrivitegePanle.In(window)),
+            (AwardesPanelType.vip, "crown", "Store_btn_vip", SubVipPanle.In(window)),
             (AwardesPanelType.prizeWheel, "wheel", "Main_btn_wheel", PrizeWheelPanel.In(window)),
         ];
         panel.titleText = window.Ribbon(0, 634, 600);

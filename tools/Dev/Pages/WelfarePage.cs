@@ -8,7 +8,8 @@ namespace Dev.Pages;
 /// <summary>
 /// The welfare hub. Subjects: "" the first week, "signed" its fourth day is claimed, "last" its last day waits, "month"
 /// the thirty days; "wheel" with prizes left, "spin" while the light runs, "won" all are won; "cards" with one
-/// bought; "packs" with one sold.
+/// bought; "packs" with one sold; "vip" at the
+/// second rank, "rank" one that isn't reached.
 /// </summary>
 public sealed class WelfarePage : GamePage
 {
@@ -28,6 +29,11 @@ public sealed class WelfarePage : GamePage
             game.Need<StoreManager>().StoreSaveData.PrizeWheelGotList.AddRange(Enumerable.Range(0, Subject == "won" ? 8 : 2));
         if (Subject == "packs")
             game.Need<StoreManager>().Reward("shop_daily_3", Purchase: false);
+        if (Subject is "vip" or "rank")
+        {
+            game.Need<StoreManager>().StoreSaveData.BillAmount = 6.49f;
+            game.Need<StoreManager>().UpdateVip();
+        }
         if (Subject == "cards")
         {
             game.Need<StoreManager>().GetWeekly(PrivilegeType.Week);
@@ -36,10 +42,13 @@ public sealed class WelfarePage : GamePage
         game.Need<AwardesExecutor>().Show(Subject switch
         {
             "packs" => AwardesPanelType.giftPack,
+            "vip" or "rank" => AwardesPanelType.vip,
             "cards" => AwardesPanelType.privitege,
             "wheel" or "spin" or "won" => AwardesPanelType.prizeWheel,
             _ => AwardesPanelType.signin,
         });
+        if (Subject == "rank")
+            stage.Canvas(2).All<SubVipPanle>().Single().rightBtn.onClick.Invoke();
         if (Subject == "spin")
             stage.Canvas(2).All<PrizeWheelPanel>().Single().okBtn.onClick.Invoke();
     }

@@ -80,6 +80,26 @@ partial class StoreManager
         }
     }
 
+    public bool HasVipPack(int rank) => StoreSaveData.VipForDiscounts.ContainsKey(rank);
+
+    /// <summary>Sells the pack of a rank, once.</summary>
+    /// <returns>False when it is sold, the rank isn't reached, or the diamonds don't suffice.</returns>
+    public bool BuyVipPack(int rank)
+    {
+        var row = assetsManager.VipPair[rank];
+        var price = new BigNum(row.DiscountPrice, 0);
+        if (HasVipPack(rank) || StoreSaveData.vip < rank || profitManager.DiamondProperty.Value < price)
+            return false;
+        profitManager.DiamondProperty.Value -= price;
+        StoreSaveData.VipForDiscounts[rank] = true;
+        SaveData();
+        ClearPair();
+        RewardAll(row.EGoodsType, row.DiscountItem, row.Number, NullString);
+        SendPair(notOpen: false);
+        awardesExecutor.Invoke(AwardesExecutor.MSG_UpdatePagelist, []);
+        return true;
+    }
+
     /// <summary>Shows an offer of limited time once and for all.</summary>
     /// <returns>False when the player has had it.</returns>
     public bool AddPromotion(PromotionConfig config, bool save)

@@ -2,8 +2,10 @@ using Brast.UI;
 
 namespace Marrowfel.UI;
 
-/// <summary>Its panel isn't built yet.</summary>
-public sealed class PacksackExecutor : UnbuiltExecutor
+/// <summary>Opens <c>PacksackPanel</c> with [string hero, EEquipType slot].</summary>
+public sealed class PacksackExecutor : UIExecutor
 {
     public override EUILayer UILayer => EUILayer.top;
+
+    public override bool Escape() => Close(destroy: false);
 }

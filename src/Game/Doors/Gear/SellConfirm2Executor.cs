@@ -2,9 +2,11 @@ using Brast.UI;
 
 namespace Marrowfel.UI;
 
-/// <summary>Its panel isn't built yet.</summary>
-public sealed class SellConfirm2Executor : UnbuiltExecutor
+/// <summary>Opens <c>SellConfirm2Panel</c> with [Action? on yes, int stones].</summary>
+public sealed class SellConfirm2Executor : UIExecutor
 {
     public override EUILayer UILayer => EUILayer.top;
     public override int SubLayer => 2;
+
+    public override bool Escape() => Close(destroy: true);
 }

@@ -97,6 +97,21 @@ public sealed class StageTests : IDisposable
         Reach(() => scene.Level.Value == 10);
     }
 
+    [Fact]
+    public void A_battery_runs_on_into_the_next_stage()
+    {
+        var turret = run.Scope!.Need<FortManager>();
+        run.Scope!.Need<BagManager>().UpdateBagData((int)EDropItemType.OneBattery, 1);
+        GoTo(3);
+        Assert.True(turret.UserBattery(1, 1));
+        int charged = turret.OnFortSecond;
+        Fell(SceneManager.TeamMonster);
+        Reach(() => scene.Level.Value == 4);
+        Reach(() => scene.SceneState.Value == ESceneState.Fighting);
+        Assert.Equal((true, 1.5f), (turret.Automatic, scene.TimeScale.Value));
+        Assert.InRange(turret.OnFortSecond, charged / 2, charged - 1);
+    }
+
     public void Dispose() => run.Dispose();
 
     /// <summary>Counted from 1.</summary>

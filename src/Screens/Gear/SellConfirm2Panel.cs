@@ -12,7 +12,7 @@ public sealed class SellConfirm2Panel : Question
     Action? agreed;
     int stones;
 
-    protected override float Margin => 420;
+    protected override float Margin => 396;
 
     protected override string? Text => I18n.GetText("Pack_des_breakdown");
 

@@ -67,6 +67,7 @@ public sealed class TurretTests : PlayedGame
         Fort.UserBattery(1, 2);
         Fort.UserBattery(1, 1);
         Assert.Equal((1800, 1.5f), (Fort.OnFortSecond, Scene.TimeScale.Value));
+        Clock.Time = Clock.Time.AddDays(1);
         Restart();
         Assert.Equal((1800, 1.5f), (Fort.OnFortSecond, Scene.TimeScale.Value));
         Assert.False(Fort.UserBattery(2, 1));

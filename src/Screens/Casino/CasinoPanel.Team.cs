@@ -38,7 +38,7 @@ partial class CasinoPanel
     void OpenTeam()
     {
         if (IsTeamMet)
-            ThisScope.Need<ArrangingExecutor>().OpenFor(ThisScope);
+            ThisScope.Need<ArrangingExecutor>().Show();
     }
 
     /// <summary>A free place leads to the team; so do all until heroes can rise.</summary>

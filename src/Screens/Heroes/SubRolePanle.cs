@@ -47,7 +47,7 @@ public sealed partial class SubRolePanle : SubPanel
         profitManager = ThisScope.Need<ProfitManager>();
         tutorialManager = ThisScope.Need<TutorialManager>();
         levelRise = new LevelRise(ThisScope);
-        userBtn.onClick.AddListener(() => ThisScope.Need<UserDetailExecutor>().OpenFor(ThisScope));
+        userBtn.onClick.AddListener(() => ThisScope.Need<UserDetailExecutor>().Show());
         upBtn.Node.Add(new HoldRepeat { Step = UserUp });
         for (int i = 0; i < Items.Length; i++)
             Bind(Items[i], i);
@@ -86,7 +86,7 @@ public sealed partial class SubRolePanle : SubPanel
     void Bind(RoleItem item, int seat)
     {
         var details = ThisScope.Need<RoleDetailExecutor>();
-        item.Details.onClick.AddListener(() => details.OpenFor(ThisScope, HeroOn(seat), 0));
+        item.Details.onClick.AddListener(() => details.Show(HeroOn(seat), 0));
         item.Vacancy.onClick.AddListener(FillVacancy);
         item.LevelUp.Node.Add(new HoldRepeat { Step = () => RoleUp(item, HeroOn(seat)) });
     }
@@ -153,7 +153,7 @@ public sealed partial class SubRolePanle : SubPanel
         var turret = fortManager.attribute;
         var path = fortManager.GetPath();
         user.Show(assetsManager.AllUserQualityPair[turret.quality], assetsManager.GetRoleSprite(turret.icon), "");
-        NewUserRedMask.Active = fortManager.fortSaveData.NewFort && ThisScope.Need<UserDetailExecutor>().IsBuilt();
+        NewUserRedMask.Active = fortManager.fortSaveData.NewFort;
         nameText.Text = I18n.GetText(turret.Name);
         zhanli.Text = $"{I18n.GetText("Role_des_click")} {new BigNum(fortManager.Atk, 0)}";
         level.Text = $"Lv.{path.Level}";
@@ -179,8 +179,7 @@ public sealed partial class SubRolePanle : SubPanel
         string? level = isOwned ? LevelText(path) : I18n.GetText("Role_title_test");
         var power = new BigNum(roleDataManager.RoleScore(id), 0);
         item.Show(assetsManager.RoleDataPair[id], assetsManager, level, hero.StarLevel, power);
-        item.Mark.Active = roleDataManager.PackMarkWithRole.GetValueOrDefault(id)?.RoleStar == true
-            && ThisScope.Need<RoleDetailExecutor>().IsBuilt();
+        item.Mark.Active = roleDataManager.PackMarkWithRole.GetValueOrDefault(id)?.RoleStar == true;
         item.LevelUp.Show(path, profitManager.CoinProperty.Value);
     }
 

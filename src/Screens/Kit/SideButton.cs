@@ -7,7 +7,6 @@ namespace Marrowfel.UI;
 /// <summary>A symbol with its name below that opens something; it stands in a <see cref="SideColumn"/>.</summary>
 public sealed class SideButton : Component
 {
-    UIExecutor? opens;
     bool wasHidden;
     Vector2? rest;
 
@@ -17,16 +16,9 @@ public sealed class SideButton : Component
     public required Node Mark { get; init; }
     public required Label Number { get; init; }
 
-    public void Opens(UIExecutor panel, OnClickDelegete open)
+    /// <summary>One that opens while the player looks on flies to its place.</summary>
+    public void Show(bool isShown)
     {
-        opens = panel;
-        Button.onClick.AddListener(open);
-    }
-
-    /// <summary>A button that would lead nowhere stays hidden.</summary>
-    public void Show(bool isUnlocked)
-    {
-        bool isShown = isUnlocked && opens?.IsBuilt() == true;
         bool isNew = isShown && wasHidden && !Node.Active;
         wasHidden |= !isShown;
         Node.Active = isShown;

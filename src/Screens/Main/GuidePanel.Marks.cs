@@ -31,7 +31,7 @@ partial class GuidePanel
         RoleRedChange();
     }
 
-    bool IsOpen(PanleType tab) => IsThere(tab) && !IsLocked(tab);
+    bool IsOpen(PanleType tab) => !IsLocked(tab);
 
     void CountBoxes()
     {
@@ -53,11 +53,10 @@ partial class GuidePanel
     {
         var fort = ThisScope.Need<FortManager>().fortSaveData;
         var progress = sceneManager.SceneSaveData;
-        bool hasDetails = ThisScope.Need<RoleDetailExecutor>().IsBuilt();
         return newRole || fort.upLevel || progress.CanRoleUnlock.Count > 0
-            || TeamMarks().Any(marks => marks.RoleUpLevel || marks.RoleStar && hasDetails)
-            || fort.NewFort && ThisScope.Need<UserDetailExecutor>().IsBuilt()
-            || ThisScope.Need<BagManager>().BagRed() && ThisScope.Need<UserGiftExecutor>().IsBuilt()
+            || TeamMarks().Any(marks => marks.RoleUpLevel || marks.RoleStar)
+            || fort.NewFort
+            || ThisScope.Need<BagManager>().BagRed()
             || ThisScope.Need<BagManager>().HandbookRed();
     }
 

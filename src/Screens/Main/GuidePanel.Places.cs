@@ -11,11 +11,6 @@ partial class GuidePanel
     {
         if (tab == PanleType.role || tab == onPanleType)
             CloseHeroDetails();
-        if (!IsThere(tab))
-        {
-            UnbuiltPanels.Excuse(ThisScope);
-            return;
-        }
         if (UnlockStage(tab) is int stage && IsLocked(tab))
         {
             ThisScope.Need<TipsExecutor>().Show(Locks.Describe(ThisScope, stage));
@@ -103,9 +98,6 @@ partial class GuidePanel
     /// <summary>Whether the slot machine is seen.</summary>
     void ShowSight() =>
         ThisScope.Need<CasinoManager>().IsInSight.Value = onPanleType == PanleType.main && !OpenRoleDetail;
-
-    /// <summary>No promise and no open lock for a page that isn't built yet.</summary>
-    bool IsThere(PanleType tab) => PageOf(tab)?.IsBuilt() != false;
 
     UIExecutor? PageOf(PanleType tab) => tab switch
     {

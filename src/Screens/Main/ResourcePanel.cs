@@ -134,12 +134,6 @@ public sealed partial class ResourcePanel : UIPanel
     void BindOffer<T>(IButton button, string name, bool isLate, params object?[] args) where T : UIExecutor
     {
         var offer = ThisScope.Need<T>();
-        if (!offer.IsBuilt())
-        {
-            button.interactable = false;
-            button.Node.Find("plus").Active = false;
-            return;
-        }
         button.onClick.AddListener(() =>
         {
             if (isLate && ThisScope.Need<SceneManager>().Chapter.Value < ShopChapter)

@@ -30,7 +30,6 @@ public sealed partial class DiamondStorePanel : UIPanel
         base.Init(scope, executor, uiSystem, action);
         storeManager = scope.Need<StoreManager>();
         assetsManager = scope.Need<AssetsManager>();
-        VIPBtn.Node.Active = scope.Need<AwardesExecutor>().IsBuilt();
     }
 
     public override void UpdatePanel()

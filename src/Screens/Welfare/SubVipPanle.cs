@@ -70,7 +70,6 @@ public sealed partial class SubVipPanle : WelfarePage
     void UpdateSlider()
     {
         vipText.Text = Rank.ToString(CultureInfo.InvariantCulture);
-        rechargeBtn.Node.Active = ThisScope.Need<DiamondStoreExecutor>().IsBuilt();
         bool hasNext = AssetsManager.VipPair.TryGetValue(Rank + 1, out var next);
         slideTitleText.Node.Active = hasNext;
         if (!hasNext)

@@ -43,26 +43,12 @@ public sealed class CompareVerb : Verb
                 + $"{run.Diary.Pulse.Defeats} defeats, the first in minute {run.Diary.Pulse.FirstDefeat / 60:0.0}"));
             if (seed < runs)
                 continue;
-            var habits = Habits.All.First(habits => habits.Name == policy) with { Closed = Closed(run.Game) };
+            var habits = Habits.All.First(habits => habits.Name == policy);
             for (int i = 0; i < ModelRuns; i++)
                 modelled = Add(modelled, Live(run.Game.Get<AssetsManager>(), habits, minutes, every), ModelRuns);
         }
         Print(played, modelled, every);
         return errors == 0 ? 0 : 1;
-    }
-
-    static Place[] Closed(FastGame game)
-    {
-        (Place, UIExecutor)[] doors =
-        [
-            (Place.Welfare, game.Get<AwardesExecutor>()),
-            (Place.Exchange, game.Get<ProfitAdExecutor>()),
-            (Place.Batteries, game.Get<BatteryExecutor>()),
-            (Place.Boosts, game.Get<AdBuffExecutor>()),
-            (Place.Dungeons, game.Get<DuplicatesExecutor>()),
-            (Place.Album, game.Get<RoleDetailExecutor>()),
-        ];
-        return [.. doors.Where(door => !door.Item2.IsBuilt()).Select(door => door.Item1)];
     }
 
     static double[][] Live(AssetsManager tables, Habits habits, int minutes, int every)

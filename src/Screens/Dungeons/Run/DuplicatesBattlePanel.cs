@@ -127,8 +127,7 @@ public sealed partial class DuplicatesBattlePanel : UIPanel
         Executor.Hide(false, true);
         var guide = ThisScope.Need<GuideExecutor>();
         guide.Invoke(GuideExecutor.MSG_OpenDown, []);
-        if (ThisScope.Need<DuplicatesExecutor>().IsBuilt())
-            guide.Invoke(GuideExecutor.MSG_QuitDuplicates, []);
+        guide.Invoke(GuideExecutor.MSG_QuitDuplicates, []);
     }
 
     void ShowPage()

@@ -17,7 +17,7 @@ public sealed class BagCell : Component
     {
         var node = new Node("thing") { SizeDelta = new(Size) };
         var vacancy = node.Well(0, 0, Size, Size).Node;
-        var cell = node.Cell(0, 0, Size);
+        var cell = node.Cell(0, 0, Size - 8);
         var button = cell.Frame.Pressable();
         button.isInDrag = true;
         node.Add(new BagCell { Cell = cell, Button = button, Vacancy = vacancy });

@@ -206,7 +206,7 @@ public sealed partial class SubRoleBagPanle : SubPanel
         var tasks = ThisScope.Need<TaskExecutor>();
         if (curType == ItemSort.Fragment && scene.IsRecruitingOpen)
             Nothing.Show(text, I18n.GetText("Main_btn_enlist"), () => ThisScope.Need<RolelLotteryExecutor>().Show());
-        else if (curType == ItemSort.Gift && tasks.IsBuilt() && scene.IsOpen(Feature.Tasks))
+        else if (curType == ItemSort.Gift && scene.IsOpen(Feature.Tasks))
             Nothing.Show(text, I18n.GetText("Main_btn_mission"), () => tasks.Show());
         else
             Nothing.Show(text);
@@ -223,7 +223,7 @@ public sealed partial class SubRoleBagPanle : SubPanel
     }
 
     bool CanGetMore(int item) => SaleItem.ContainsKey(item)
-        || item == (int)EDropItemType.Diamond && ThisScope.Need<DiamondStoreExecutor>().IsBuilt();
+        || item == (int)EDropItemType.Diamond;
 
     void SellItem()
     {

@@ -32,7 +32,7 @@ public sealed partial class BatterySelectionPanel : UIPanel
     bool IsUsed => fortManager.fortSaveData.fortID == fortID;
 
     /// <summary>Where the cards are that bring turrets.</summary>
-    bool CanUnlock => sceneManager.IsOpen(Feature.Rewards) && ThisScope.Need<AwardesExecutor>().IsBuilt();
+    bool CanUnlock => sceneManager.IsOpen(Feature.Rewards);
 
     public override void Init(ILifeScope scope, UIExecutor executor, UISystem uiSystem, Action<EPanelAction> action)
     {

@@ -35,7 +35,7 @@ public sealed partial class SubRoleDetailInfoPanel : DetailPage
     {
         base.OnInit();
         levelRise = new LevelRise(ThisScope);
-        infoBtn.onClick.AddListener(() => ThisScope.Need<RoleInfoExecutor>().OpenFor(ThisScope, curRoleID));
+        infoBtn.onClick.AddListener(() => ThisScope.Need<RoleInfoExecutor>().Show(curRoleID));
         lvUpBtn.Node.Add(new HoldRepeat { Step = UpgradeBtnClick });
     }
 

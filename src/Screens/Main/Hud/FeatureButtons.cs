@@ -115,7 +115,7 @@ public sealed partial class FeatureButtons : HudPart
     void Bind<T>(SideButton button, string? report = null, params object?[] args) where T : UIExecutor
     {
         var panel = Need<T>();
-        button.Opens(panel, () =>
+        button.Button.onClick.AddListener(() =>
         {
             if (report != null)
                 Need<EventManager>().ReportClick(report);

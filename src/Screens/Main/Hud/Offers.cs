@@ -17,7 +17,7 @@ public sealed partial class Offers : HudPart
         for (int i = 0; i < Buttons.Length; i++)
         {
             int place = i;
-            Buttons[i].Opens(Need<PromotionExecutor>(), () => OpenOffer(place));
+            Buttons[i].Button.onClick.AddListener(() => OpenOffer(place));
         }
     }
 

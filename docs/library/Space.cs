@@ -1,0 +1,26 @@
+using Orvane_Tools.Core;
+
+namespace Library.Examples;
+
+/// <summary>Boxes, planes and rays.</summary>
+public sealed class Space
+{
+    [Fact]
+    public void A_box_grows_around_what_it_must_hold()
+    {
+        var room = new HostBounds(center: new(0, 0, 0), size: new(2, 2, 2));
+        room.Encapsulate(new(5, 0, 0));
+
+        Assert.True(room.Contains(new(5, 1, -1)));
+        Assert.Equal(4, room.SqrDistance(new(7, 0, 0)));
+    }
+
+    [Fact]
+    public void A_ray_reaches_a_plane()
+    {
+        var floor = new HostPlane(normal: new(0, 1, 0), point: new(0, -3, 0));
+        var down = new HostRay(origin: new(1, 0, 1), direction: new(0, -1, 0));
+
+        Assert.Equal(0, floor.GetDistanceToPoint(down.GetPoint(3)));
+    }
+}

@@ -17,12 +17,15 @@ public static class ScreenContent
         assets.Add(string.Format(UIExecutor.PanelPath, nameof(GameMain.LoadingPanel)), () =>
             new Template(nameof(GameMain.LoadingPanel), GameMain.LoadingPanel.Template));
         assets.Add(nameof(GameMain.LoadingPanel), () => typeof(GameMain.LoadingPanel));
-        var drop = new Template(AssetsManager.Prefab_UI_ProfitGizmo, BattleWidgets.Drop);
-        assets.Add(drop.Name, () => drop, "MFCore_UIView");
+        AddWidget(assets, AssetsManager.Prefab_UI_ProfitGizmo, BattleWidgets.Drop);
+        AddWidget(assets, AssetsManager.Prefab_UI_EquipGizmo, BattleWidgets.Gear);
         assets.Add(nameof(SponsorPage), () => new SponsorPage(SponsorBreak.Show));
         assets.Add(nameof(CheckoutPage), () => new CheckoutPage(PracticeCheckout.Show));
         AddPanels(assets);
     }
+
+    static void AddWidget(AssetCatalogue assets, string name, Func<Node> make) =>
+        assets.Add(name, () => new Template(name, make), "MFCore_UIView");
 
     /// <summary>Each panel with a layout, by its name.</summary>
     static void AddPanels(AssetCatalogue assets)

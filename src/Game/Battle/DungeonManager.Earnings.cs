@@ -117,8 +117,8 @@ partial class DungeonManager
     /// <summary>Each floor of the abyss gives one of the day's gifts.</summary>
     void GiveGift(Vector3[] anchors)
     {
-        var (gifts, weights) = EquipDungeon.GiftsOf(App.Current.Clock.Now.DayOfWeek);
-        int gift = MathUtils.GetRandomByWeight(gifts, weights);
+        int gift = MathUtils.GetRandomByWeight(
+            sceneManager.GetDrop(EquipDungeon), sceneManager.GetWeight(EquipDungeon));
         Book();
         ThisScope.Need<StoreManager>().Reward(EGoodsType.Box, gift, 1, EventManager.VL_progre, AddData: false);
         rewardDatas.Add(new(EGoodsType.Box, gift, 1, null, 1, 0));

@@ -38,7 +38,7 @@ partial class DungeonManager
         get
         {
             if (DungeonType.Value == EDungeonType.Equip)
-                return EquipDungeon.GiftsOf(App.Current.Clock.Now.DayOfWeek).Gifts
+                return sceneManager.GetDrop(EquipDungeon)
                     .Select(gift => new RewardData(EGoodsType.Box, gift, 1, null, 1, 0));
             var floor = TowerDungeon;
             return floor.gift.Select((item, i) => new RewardData(

@@ -13,6 +13,7 @@ partial class AssetsManager
     public const string Prefab_DieEffect = "DieEffect";
     public const string Prefab_UIRoleBase = "UIRoleBase";
     public const string Prefab_UI_ProfitGizmo = "ProfitGizmo";
+    public const string Prefab_UI_EquipGizmo = "EquipGizmo";
 
     /// <summary>What a hero and the drone wear by default.</summary>
     public const string RoleSkel_Default = "zhujue_bai";
@@ -59,6 +60,9 @@ partial class AssetsManager
     public IReadOnlyList<Sprite> AllSlotSprite { get; private set; } = [];
     public IReadOnlyList<Sprite> AllEquipSprite { get; private set; } = [];
     public IReadOnlyList<Sprite> AllPassSprite { get; private set; } = [];
+
+    /// <summary>What stands for anything that a shop sells.</summary>
+    public Sprite GetShopSprite(string name) => AllSlotSprite[0];
 
     void QueueSounds()
     {

@@ -117,7 +117,7 @@ public sealed partial class DuplicatesTypePanel : UIPanel
         if (!IsAbyss)
             return;
         var assets = ThisScope.Need<AssetsManager>();
-        var (gifts, _) = assets.EquipDungeonConfigs[0].GiftsOf(App.Current.Clock.Now.DayOfWeek);
+        var gifts = ThisScope.Need<SceneManager>().GetDrop(assets.EquipDungeonConfigs[0]);
         rewardItems.Show([.. gifts.Select(item =>
             (assets.GetItemQuality(assets.ItemPair[item].Quality), assets.GetItemSprite(item), ""))]);
     }

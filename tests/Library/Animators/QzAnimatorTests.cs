@@ -144,4 +144,29 @@ public sealed class QzAnimatorTests
         Step(1);
         Assert.Equal((1, false), (calls, group.IsPlaying));
     }
+
+    [Fact]
+    public void A_clip_is_played_with_a_pause_before_and_after()
+    {
+        var rig = new Rig();
+        rig.Clip("wave", 0.5f);
+        var animator = badge.Add(new QzAnimAnimator
+        {
+            animationName = "wave",
+            targetAnimation = badge.Add(new Puppet { Rig = rig }),
+            Curve = _ => 1,
+            animation_delayTime = 0.2f,
+            animation_intervalTime = 0.3f,
+            AnimationLength = 10,
+        });
+        animator.Play();
+        List<AnimState> seen = [];
+        for (int i = 0; i < 5; i++)
+        {
+            seen.Add(animator.animState);
+            Step(0.25f);
+        }
+        Assert.Equal(
+            [AnimState.Delay, AnimState.Playing, AnimState.Playing, AnimState.Interval, AnimState.Interval], seen);
+    }
 }

@@ -22,6 +22,7 @@ public sealed class PanelEffectsPage : Page
         (SignEffects.MakeBattery, "2", 0.6f),
         (SignEffects.MakePower, "jiantou", 0.8f),
         (SignEffects.MakeSeatLight, "zise_idle", 0.5f),
+        (SignEffects.MakeGearLight, "guangxiao", 0.5f),
         (SignEffects.MakeGate, "blue", 0.42f),
     ];
 

@@ -42,6 +42,26 @@ public static class SignEffects
             new Flight("arrow 2", 0.16f, 1, Ways.Rise(44, 40, 70, 0.7f))).Build();
     }
 
+    /// <summary>The light behind a piece of gear: loop "guangxiao".</summary>
+    public static Figure MakeGearLight()
+    {
+        const float round = 1.2f;
+        var effect = new EffectBuilder("GearLight", 0.7f)
+            .Picture("ring", 110, pen => Bits.Ring(pen, Palette.Sun, 100, 10))
+            .Picture("spark", 30, pen => Bits.Spark(pen, Palette.Sun), 3)
+            .Skin("default");
+        return effect.Clip(
+            "guangxiao", round,
+            new Flight("ring", 0, round, share =>
+            {
+                float size = 0.95f + 0.08f * MathF.Sin(share * MathF.Tau);
+                return new Shift(0, 0, 0, size, size);
+            }),
+            new Flight("spark 0", 0, 0.6f, Ways.Pop(-60, 44, 1.1f)),
+            new Flight("spark 1", 0.3f, 0.9f, Ways.Pop(64, 20, 0.9f)),
+            new Flight("spark 2", 0.6f, round, Ways.Pop(-10, -66, 0.8f))).Build();
+    }
+
     /// <summary>
     /// The light on a hero's seat, by quality: loops "zise_idle", "lvse_idle", "chengse_idle", and "zise_xiaoshi"
     /// and so on when it goes out. The origin is on the ground.

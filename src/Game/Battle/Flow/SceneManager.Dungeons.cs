@@ -1,4 +1,6 @@
 using System.Numerics;
+using Host;
+using OrvaneSDK.Internationalization;
 
 namespace Marrowfel;
 
@@ -24,6 +26,17 @@ partial class SceneManager
             return unit?.Role.Anchors[0].WorldPosition ?? SceneCtrl.Node.WorldPosition;
         }
     }
+
+    /// <summary>The gifts of which each floor of the abyss gives one today.</summary>
+    public int[] GetDrop(EquipDungeon floor) => floor.GiftsOf(Today).Gifts;
+
+    /// <summary>How likely each of them is.</summary>
+    public int[] GetWeight(EquipDungeon floor) => floor.GiftsOf(Today).Weights;
+
+    /// <summary>What kind they are of, for the player.</summary>
+    public string? GetName() => I18n.GetText(EquipDungeon.KindOf(Today));
+
+    static DayOfWeek Today => App.Current.Clock.Now.DayOfWeek;
 
     /// <summary>Leaves what is fought now for a floor, the camp fire or the campaign.</summary>
     /// <param name="next">The team walks on to the next floor.</param>

@@ -69,13 +69,16 @@ partial class SceneManager
             PrepareFloor();
         else if (!await)
             PrepareStage(levelFlag);
-        bool isNewPlace = await || Variablematrix || !levelFlag || SceneMap != oldMap
+        bool isNewPlace = await || Variablematrix || !levelFlag || OnMapChange(oldMap)
             || !dungeonManager.DungeonFlag && SceneSaveData is { ChapterIndex: 0, reopen: false };
         if (isNewPlace)
             SceneCtrl.ChangeScene(() => SceneLoaded(await), () => SceneShown(await));
         else
             WalkOn();
     }
+
+    /// <summary>Another place than before; the first one is new anyway.</summary>
+    bool OnMapChange(string oldMap) => oldMap != "" && SceneMap != oldMap;
 
     void PrepareStage(bool levelFlag)
     {

@@ -114,9 +114,13 @@ partial class SceneManager
         // The victory and the prize reach the disk as one change, so that neither can be had twice.
         SceneSaveData.isWon = true;
         RecordHealth();
-        if (LevelConfig.StageIcon == "")
-            return;
-        // Only a boss is worth a popup; ten of them in a chapter would be in the way.
+        if (LevelConfig.StageIcon != "")
+            ShowPassAward();
+    }
+
+    /// <summary>Only a boss is worth a popup; ten of them in a chapter would be in the way.</summary>
+    void ShowPassAward()
+    {
         var award = new PassAward(LevelConfig).Promise(ThisScope);
         Await(BossFlag ? () => ThisScope.Need<PassExecutor>().Show(award) : award.Pay, 0.5f);
     }

@@ -65,8 +65,17 @@ public sealed class UISystem : AbstractSystem, IUpdate, ITick
             Advance(queue);
     }
 
-    /// <summary>How far the screen's edge is unsafe to draw on, in canvas units; a window has no such edge.</summary>
+    // How far the screen's edges are unsafe to draw on, in canvas units; a window has no such edge.
     public float GetSafeAreaTop() => 0;
+
+    public float GetSafeAreaBottom() => 0;
+
+    public float GetSafeAreaLeft() => 0;
+
+    public float GetSafeAreaRight() => 0;
+
+    /// <summary>Shows or hides a whole layer. The back key passes by what is hidden.</summary>
+    public void CtrlLayerView(EUILayer layer, bool value) => CanvasOf(layer).Active = value;
 
     void IUpdate.Update(float deltaTime)
     {
@@ -93,6 +102,8 @@ public sealed class UISystem : AbstractSystem, IUpdate, ITick
     {
         for (int i = layers.Length - 1; i >= 0; i--)
         {
+            if (!CanvasOf(layers[i]).Active)
+                continue;
             var panels = panelListWithLayer[layers[i]];
             for (int k = panels.Count - 1; k >= 0; k--)
                 if (panels[k].Escape())
@@ -132,6 +143,8 @@ public sealed class UISystem : AbstractSystem, IUpdate, ITick
         panels.Add(executor);
         if (!shown.Contains(executor))
             shown.Add(executor);
-        executor.ShowPanel(stage.Canvas(Array.IndexOf(layers, executor.UILayer)), args);
+        executor.ShowPanel(CanvasOf(executor.UILayer), args);
     }
+
+    Node CanvasOf(EUILayer layer) => stage.Canvas(Array.IndexOf(layers, layer));
 }

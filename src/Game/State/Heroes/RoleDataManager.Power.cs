@@ -51,6 +51,14 @@ partial class RoleDataManager
         return MathF.Round(power);
     }
 
+    /// <summary>What one piece of a hero's gear adds to the power.</summary>
+    public int IntensifyScore(string id, EEquipType type)
+    {
+        int level = GetRoleSaveData(id).EquipLevel.GetValueOrDefault(type);
+        var (attack, defence, health) = assetsManager.GetEqForLevelData(Number(id), type, level);
+        return (int)(attack * Weight(scoreID_ATK) + defence * Weight(scoreID_Def) + health * Weight(scoreID_HP));
+    }
+
     /// <summary>The power of all heroes who fight.</summary>
     public float GetAllScore()
     {

@@ -40,6 +40,15 @@ public static class BattleWidgets
         }).Node;
     }
 
+    /// <summary>An <see cref="EquipGizmo"/>.</summary>
+    public static Node Gear()
+    {
+        const float Size = 84;
+        var node = new Node("EquipGizmo") { SizeDelta = new(Size, Size) };
+        var light = node.Effect(SignEffects.MakeGearLight, 0, 0, 0.7f);
+        return node.Add(new EquipGizmo { holoSkel = light, equipView = node.Icon("gear", 0, 0, Size) }).Node;
+    }
+
     static Figure MakeWoodenBox() => BoxEffects.MakeDrop();
 
     static Figure MakeGoldenBox() => BoxEffects.MakeDrop("gold box");

@@ -43,6 +43,8 @@ public sealed class TemplateRules : Rule
             art.AllSceneOtherPrefabPair.Keys);
         content.Need("template of an effect", ["TX_AddHp_skel"], art.AllSceneEffectPair.Keys);
         content.Need(
-            "template of a widget", [AssetsManager.Prefab_UI_ProfitGizmo], art.AllUIViewPrefabPair.Keys);
+            "template of a widget",
+            [AssetsManager.Prefab_UI_ProfitGizmo, AssetsManager.Prefab_UI_EquipGizmo],
+            art.AllUIViewPrefabPair.Keys);
     }
 }

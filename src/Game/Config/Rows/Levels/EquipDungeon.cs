@@ -1,3 +1,5 @@
+using OrvaneSDK;
+
 namespace Marrowfel;
 
 /// <summary>The equipment (abyss) dungeon.</summary>
@@ -59,4 +61,12 @@ public sealed class EquipDungeon
         };
         return ([.. gifts.Select(int.Parse)], [.. weights.Select(int.Parse)]);
     }
+
+    /// <summary>The text that names the kind of a weekday's gifts.</summary>
+    public static string KindOf(DayOfWeek day) => day switch
+    {
+        DayOfWeek.Sunday or DayOfWeek.Monday or DayOfWeek.Thursday => R.Strings.Pack_text_necklace,
+        DayOfWeek.Tuesday or DayOfWeek.Friday => R.Strings.Pack_text_ring,
+        _ => R.Strings.Pack_text_talisman,
+    };
 }

@@ -1,0 +1,25 @@
+namespace Orvane_Tools.Pooling;
+
+/// <summary>The one pool that the whole process shares for lists of such things. For the main thread.</summary>
+public static class GlobalListPool<T>
+{
+    static readonly ListPool<T> Pool = new();
+
+    public static int MaxListCapacity
+    {
+        get => Pool.MaxListCapacity;
+        set => Pool.MaxListCapacity = value;
+    }
+
+    public static int MaxSize
+    {
+        get => Pool.MaxSize;
+        set => Pool.MaxSize = value;
+    }
+
+    public static List<T> Get() => Pool.Get();
+
+    public static List<T> Get(int minCapacity) => Pool.Get(minCapacity);
+
+    public static void Put(List<T> item) => Pool.Put(item);
+}

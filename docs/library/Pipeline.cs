@@ -1,0 +1,42 @@
+using Orvane_Tools.Pipeline;
+
+namespace Library.Examples;
+
+/// <summary>A long job, done for a few milliseconds a frame.</summary>
+public sealed class Pipeline
+{
+    sealed class Numbers(int last) : PipelineStart<int>
+    {
+        int next = 1;
+
+        protected override bool HasItems() => next <= last;
+
+        protected override int GetNextItem() => next++;
+    }
+
+    sealed class OnlyEven : PipelineFilter<int>
+    {
+        protected override bool Test(int item) => item % 2 == 0;
+    }
+
+    [Fact]
+    public void Steps_pass_items_on_until_nothing_is_left()
+    {
+        var numbers = new Numbers(last: 6);
+        var onlyEven = new OnlyEven();
+        var found = new PipelineEnd<int>();
+        numbers.AddFollowupStep(onlyEven);
+        onlyEven.AddFollowupStep(found);
+
+        var job = new PipelineGraph();
+        job.AddNode(numbers);
+        job.AddNode(onlyEven);
+        job.Initialize();
+        while (job.DoWork(maxMilliseconds: 5))
+        {
+            // Here the next frame would come.
+        }
+
+        Assert.Equal([2, 4, 6], found.Collected);
+    }
+}

@@ -3,7 +3,9 @@ namespace Art;
 /// <summary>Proportions beside the standard hero. Without them a line-up looks stamped out.</summary>
 /// <param name="Size">Of the whole figure.</param>
 /// <param name="Width">Of the body and the stance.</param>
-public readonly record struct Build(float Size = 1, float Width = 1, float Legs = 1, float Head = 1)
+/// <param name="Stance">Of the distance between the feet alone.</param>
+public readonly record struct Build(
+    float Size = 1, float Width = 1, float Legs = 1, float Head = 1, float Stance = 1)
 {
     public static readonly Build Standard = new(1, 1, 1, 1);
     public static readonly Build Slim = new(1, 0.88f, 1.12f, 0.97f);

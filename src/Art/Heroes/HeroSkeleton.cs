@@ -35,8 +35,8 @@ sealed class HeroSkeleton
         Add("muzzle", "weapon", hero.Weapon.Muzzle.X, hero.Weapon.Muzzle.Y);
         Add("nearHand", "weapon", hero.Weapon.NearGrip.X, hero.Weapon.NearGrip.Y);
         Add("farHand", "weapon", hero.Weapon.FarGrip.X, hero.Weapon.FarGrip.Y);
-        Add("nearFoot", "root", -17 * width, 0);
-        Add("farFoot", "root", 19 * width, 0);
+        Add("nearFoot", "root", -17 * width * hero.Build.Stance, 0);
+        Add("farFoot", "root", 19 * width * hero.Build.Stance, 0);
         AddLimb("farUpper", "farLower", new Vector2(22 * width, -54), "farHand", 0, UpperArm, LowerArm, true);
         AddLimb("nearUpper", "nearLower", new Vector2(-21 * width, -54), "nearHand", 0, UpperArm, LowerArm, true);
         AddLimb("farThigh", "farShin", new Vector2(12 * width, 0), "farFoot", Ankle, leg, leg, false);

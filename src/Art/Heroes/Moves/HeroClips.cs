@@ -38,7 +38,7 @@ sealed class HeroClips(Rig rig, float size)
         float headLag = before.HeadAngle - pose.HeadAngle;
         clip.Key(
             at,
-            ("root", Sized(pose.Root)),
+            ("root", Sized(pose.Root with { Wide = 1 + pose.Squash, High = 1 - pose.Squash })),
             ("hip", Sized(new Shift(0, pose.Down, pose.Lean))),
             ("head", new Shift(0, 0, pose.HeadAngle - pose.Lean)),
             ("cloth", new Shift(0, 0, Limit(bodyLag * 0.8f + fall * 1.6f + pose.Wind))),

@@ -37,6 +37,9 @@ public sealed record Weapon(WeaponClass Class, PartDrawing Draw, Vector2 NearGri
 
     public Vector2 Hub { get; init; }
 
+    /// <summary>What a gun fires, drawn around its middle and flying to the left; else it is light.</summary>
+    public Action<Pen>? Shot { get; init; }
+
     static Weapon Saw(PartDrawing draw, float reach) =>
         new(WeaponClass.Saw, draw, new Vector2(-2, 4), new Vector2(30, -19), new Vector2(reach, 0));
 

@@ -1,0 +1,15 @@
+namespace Art;
+
+/// <summary>A small thing that flies around a hero: a bee, a moon, a cloud.</summary>
+/// <param name="Draw">Around its own middle.</param>
+/// <param name="Seconds">For one round.</param>
+public sealed record Companion(PartDrawing Draw, float RadiusX, float RadiusY, float Seconds)
+{
+    /// <summary>The middle of its way, from the hip; the head's own is there already.</summary>
+    public float X { get; init; } = 4;
+
+    public float Y { get; init; } = -116;
+
+    /// <summary>The upper half of its way leads behind the hero.</summary>
+    public bool GoesBehind { get; init; }
+}

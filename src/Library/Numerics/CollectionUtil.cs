@@ -131,7 +131,7 @@ public static partial class CollectionUtil
             output.Add(enumerator.Current);
     }
 
-    static T[] ToArrayAndPut<T>(List<T> borrowed)
+    internal static T[] ToArrayAndPut<T>(List<T> borrowed)
     {
         var items = borrowed.ToArray();
         GlobalListPool<T>.Put(borrowed);

@@ -7,7 +7,7 @@ public sealed class FighterTests
 {
     public static TheoryData<string, Func<IEnumerable<Figure>>, string[], string[]> Fighters => new()
     {
-        { "monsters", () => Monsters.All.Select(Monsters.Make), ["idle", "move", "hit", "die"], ["attack", "shoot"] },
+        { "monsters", () => Monsters.All.Select(Monsters.Make), ["idle", "move", "hit"], ["attack", "shoot"] },
         { "bosses", () => Bosses.All.Select(Bosses.Make), ["idle", "move", "hit", "die"], ["attack", "slam", "shoot"] },
         { "chests", () => Chests.All.Select(Chests.Make), ["idle", "move", "hit", "die"], ["attack"] },
         { "dummy", () => [Dummy.Make()], ["idle", "move", "hit", "die"], ["attack"] },

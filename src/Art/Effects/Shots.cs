@@ -29,6 +29,9 @@ static class Shots
         Add(sheet, "frostball", pen => Flame(pen, Tone.Hex("#3E7BE8"), Tone.Hex("#8FE8FF")));
         Add(sheet, "soul", pen => Soul(pen, Tone.Hex("#3FC878"), Tone.Hex("#B8FFB0")));
         Add(sheet, "curse", pen => Soul(pen, Tone.Hex("#C83FB0"), Tone.Hex("#FFB8F0")));
+        foreach (var missile in Bosses.All.Select(boss => boss.Missile))
+            if (missile.Draw is { } draw)
+                Add(sheet, missile.Name, draw);
     }
 
     /// <summary>Light that is left behind, thin and clear at its end.</summary>

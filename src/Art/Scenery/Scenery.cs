@@ -21,6 +21,12 @@ public static class Scenery
         scene.Weather?.AddTo(sheet);
         foreach (var mover in scene.Land.Movers)
             Add(sheet, scene, mover);
+        if (scene.Land.Movers.Any(mover => mover.Since > 0))
+            sheet.Add("glint", new SKRect(-130, -130, 130, 130), canvas =>
+            {
+                var pen = new Pen(canvas);
+                pen.At(0, 0, 0, () => Bits.Spark(pen, Palette.Gold), 5);
+            });
         return sheet;
     }
 

@@ -68,6 +68,32 @@ public sealed class FighterTests : Skirmish
     }
 
     [Fact]
+    public void A_boss_tires_with_every_third_blow_and_stays_weak_when_little_of_it_is_left()
+    {
+        AddHero(4, 3);
+        var kind = Kind(threshold: int.MaxValue);
+        (kind.Type, kind.Skin, kind.Atk_mod, kind.AtkCD) = (EMonsterType.Boss, "Baron Tilt", "Baron Tilt", 2);
+        var boss = AddMonster(5, 3, Strength(atk: 1, hp: 1e6f), kind);
+        List<string> clips = [];
+        for (int i = 0; i < 100; i++)
+        {
+            Fight(0.1f);
+            string clip = boss.Role.AnimationCtrl.GetSkeleton.Playing;
+            if (clips.LastOrDefault() != clip)
+                clips.Add(clip);
+        }
+        Assert.Equal(["idle", "idle", "weak", "idle"], clips.Where(clip => clip is "idle" or "weak").Take(4));
+
+        boss.HP.Value = boss.HPMax * 0.19f;
+        Fight(4);
+        clips.Clear();
+        for (int i = 0; i < 60; i++, Fight(0.1f))
+            clips.Add(boss.Role.AnimationCtrl.GetSkeleton.Playing);
+        Assert.Contains("weak", clips);
+        Assert.DoesNotContain("idle", clips);
+    }
+
+    [Fact]
     public void Units_walk_to_free_cells_in_range_and_strike()
     {
         var hero = AddHero(1, 3);

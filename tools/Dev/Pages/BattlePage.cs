@@ -17,6 +17,7 @@ public sealed class BattlePage : GamePage
             .Select(word => int.TryParse(word, CultureInfo.InvariantCulture, out int n) ? n : 0).ToArray();
         if (numbers[0] == 0)
             return;
+        ExpectNoWindows(game);
         var scene = game.Need<SceneManager>();
         var team = new Contenders(game);
         scene.SceneSaveData.PetExist = game.Need<AssetsManager>().PetDataPair.Keys.First();
@@ -24,6 +25,15 @@ public sealed class BattlePage : GamePage
         scene.ChangeSceneSpeed(false, numbers.ElementAtOrDefault(1));
         team.KeepUp();
         new Node("gunner").Under(stage.Root).Add(new Gunner { Turrets = game.Need<FortManager>() });
+    }
+
+    /// <summary>Those that come uncalled would hide the fight.</summary>
+    static void ExpectNoWindows(ILifeScope game)
+    {
+        game.Need<FortManager>().fortSaveData.InitOpen = true;
+        game.Need<TutorialManager>().TutorialSaveData.PopRate = true;
+        foreach (int offer in game.Need<AssetsManager>().PromotionConfigPair.Keys)
+            game.Need<StoreManager>().StoreSaveData.PromotionPair[offer] = new() { Buyed = true };
     }
 
     sealed class Gunner : Component

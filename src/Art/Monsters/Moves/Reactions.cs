@@ -3,13 +3,15 @@ using static Art.Pose;
 
 namespace Art;
 
-/// <summary>What every monster does in the same way: flinch, fall and spit.</summary>
+/// <summary>
+/// What every monster does in the same way: flinch and spit. One that dies vanishes in a cloud, unless its body has a clip
+/// "die" of its own.
+/// </summary>
 static class Reactions
 {
     public static void AddTo(Rig rig)
     {
         AddHit(rig);
-        AddDeath(rig);
         AddShot(rig);
     }
 
@@ -25,25 +27,6 @@ static class Reactions
         })
         .Key(0.16f, new Pose { Body = new(6, 0, -3, 1.05f, 0.95f), Crest = Turn(-8) })
         .Key(0.28f, Rest)
-        .Mood(0, MonsterFace.Shut);
-
-    static void AddDeath(Rig rig) => rig.Clip("die", 0.46f)
-        .Key(0, Rest)
-        .Key(0.14f, new Pose
-        {
-            Body = new(18, -36, 24, 0.94f, 1.08f),
-            Face = new(6, -4),
-            Crest = Turn(24),
-            NearArm = Turn(60),
-            FarArm = Turn(-50),
-        }.WithFeet(new(18, -36, 24)))
-        .Key(0.32f, new Pose
-        {
-            Body = new(28, 0, 8, 1.35f, 0.5f),
-            Face = new(0, 6),
-            Crest = Turn(10),
-        }.WithFeet(new(28, 0, 0, 1, 0.6f)))
-        .Key(0.46f, new Pose { Body = new(28, 0, 0, 1.5f, 0.05f) }.WithFeet(new(28, 0, 0, 0.2f, 0.05f)))
         .Mood(0, MonsterFace.Shut);
 
     static void AddShot(Rig rig) => rig.Clip("shoot", 0.62f)

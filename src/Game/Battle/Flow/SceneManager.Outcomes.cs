@@ -228,6 +228,8 @@ partial class SceneManager
             CountVictory();
         bool isSameChapter =
             dungeonManager.DungeonFlag || SceneSaveData.ChapterIndex != 0 || SceneSaveData.reopen;
+        if (!isSameChapter)
+            SceneCtrl.Restore(WonHere + 1);
         int leaving = 0;
         foreach (var unit in HeroUnits.Values.Where(unit => unit.Alive && unit.TeamID != TeamMonster).ToList())
         {

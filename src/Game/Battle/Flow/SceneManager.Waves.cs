@@ -61,6 +61,8 @@ partial class SceneManager
         var monster = new MonsterHero(ThisScope, index, view, attribute, config, strength, isDynamic);
         HeroUnits.Add(key, monster);
         monster.Appear(-appearDis, null, true);
+        if (monster.HasEntrance)
+            monster.Hide();
         if (monster.BossFlag)
         {
             bossCount++;

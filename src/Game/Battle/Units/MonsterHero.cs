@@ -7,7 +7,7 @@ using Utility;
 namespace Marrowfel;
 
 /// <summary>A monster of a wave: an ordinary one, a boss or a treasure chest.</summary>
-public sealed class MonsterHero : HeroUnit
+public sealed partial class MonsterHero : HeroUnit
 {
     const int FirstMuzzle = 2;
     const float BossBulk = 1.7f;
@@ -93,8 +93,11 @@ public sealed class MonsterHero : HeroUnit
         lvGuide.Node.Y -= Below;
     }
 
-    protected override string ChooseAttack() =>
-        attack = atkMod.AnimName[App.Current.Random.Next(atkMod.AnimName.Length)];
+    protected override string ChooseAttack()
+    {
+        blows++;
+        return attack = atkMod.AnimName[App.Current.Random.Next(atkMod.AnimName.Length)];
+    }
 
     protected override void AttackEnemy(HeroUnit enemy)
     {
@@ -134,13 +137,15 @@ public sealed class MonsterHero : HeroUnit
         PromiseLoot();
         if (lvGuide != null)
             lvGuide.Node.Active = false;
-        if (!BossFlag)
+        if (BossFlag)
         {
-            Vanish();
-            return;
+            Animation.Burst(Vanish);
+            SceneManager.BossDie();
         }
-        Animation.Burst(Vanish);
-        SceneManager.BossDie();
+        else if (!BoxFlag && Animation.GetAnimDuration(AnimationCtrlBase.Param_SkelDie) > 0)
+            Animation.PlayAnimation(AnimationCtrlBase.Param_SkelDie, Vanish, false, 1);
+        else
+            Vanish();
     }
 
     /// <summary>Leaves its goods behind. The wave is over when the cloud of the last of them has gone.</summary>

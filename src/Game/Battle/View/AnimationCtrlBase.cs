@@ -18,6 +18,10 @@ public sealed class AnimationCtrlBase : MonoBase
     public const string Param_Back = "hit";
     public const string Param_SkelDie = "die";
 
+    // Bosses may have these two as well.
+    public const string Param_Enter = "enter";
+    public const string Param_Weak = "weak";
+
     const string Event_Attack = "gongji";
     const float FlashTime = 0.1f;
     const float RecoilTime = 0.04f;
@@ -30,8 +34,9 @@ public sealed class AnimationCtrlBase : MonoBase
     const float CalmFlash = 0.3f;
     const float CalmRest = 0.2f;
 
-    // The end of a boss.
+    // The end of a boss; one that was seen to fall needs less of it.
     const float BurstTime = 0.68f;
+    const float ShortBurst = 0.3f;
     const float Swelling = 0.15f;
 
     /// <summary>Seconds for which a heavy hit stops a figure.</summary>
@@ -46,6 +51,9 @@ public sealed class AnimationCtrlBase : MonoBase
     float m_SkelSpeed = 1;
     string curAnim = "";
     bool curLoopFlag;
+
+    /// <summary>A boss falls at its own pace, though the world around it is slow.</summary>
+    bool isFalling;
 
     /// <summary>Heroes walk, monsters have ways of their own.</summary>
     public string Param_Walk { get; init; } = "walk";
@@ -66,6 +74,7 @@ public sealed class AnimationCtrlBase : MonoBase
     {
         m_Role = role;
         m_Speed = timeScale;
+        isFalling = false;
         hitTween?.Kill();
         GetSkeleton.Flash = 0;
         GetSkeleton.Node.X = 0;
@@ -93,6 +102,13 @@ public sealed class AnimationCtrlBase : MonoBase
             Start(animName, loop, speed);
     }
 
+    /// <summary>Stands in the first moment of a clip until one is played.</summary>
+    public void Hold(string clip)
+    {
+        Start(clip, false, 0);
+        curAnim = "";
+    }
+
     /// <summary>Stops for a moment under a heavy hit.</summary>
     public void Halt()
     {
@@ -102,25 +118,30 @@ public sealed class AnimationCtrlBase : MonoBase
         halt.Speed = m_Speed;
     }
 
-    /// <summary>Swells and turns white, whatever the battle's speed, until it bursts.</summary>
+    /// <summary>Falls if the figure knows how, swells and turns white, whatever the battle's speed, until it bursts.</summary>
     public void Burst(Action then)
     {
         hitTween?.Kill();
         halt?.Kill();
+        float fall = GetAnimDuration(Param_SkelDie);
+        isFalling = fall > 0;
+        PlayAnimation(isFalling ? Param_SkelDie : Param_Back, null, false, 1);
+        GetSkeleton.Speed = 1;
         var size = GetSkeleton.Node.Scale;
-        PlayAnimation(Param_Back, null, false, 1);
-        Tweens.Value(0, 1, BurstTime, share =>
+        float time = isFalling ? ShortBurst : BurstTime;
+        Tweens.Value(0, 1, time, share =>
         {
             SetFlash(share);
             GetSkeleton.Node.Scale = size * (1 + Swelling * share);
-        }).Ease(Ease.InQuad).Then(then).For(Node);
+        }).Delay(MathF.Max(0, fall - time)).Ease(Ease.InQuad).Then(then).For(Node);
     }
 
     /// <summary>Follows the battle's speed.</summary>
     public void SetSpeed(float speed)
     {
         m_Speed = speed;
-        GetSkeleton.Speed = m_SkelSpeed * speed;
+        if (!isFalling)
+            GetSkeleton.Speed = m_SkelSpeed * speed;
         if (hitTween != null)
             hitTween.Speed = speed;
     }

@@ -85,6 +85,9 @@ public sealed class SceneCtrl : MonoBase
         }));
     }
 
+    /// <summary>The landmark gets something back for a chapter.</summary>
+    public void Restore(int won) => bgCtrl?.Restore(won);
+
     /// <summary>Lets the land pass by.</summary>
     public void Play(float sp) => pace = sp;
 

@@ -46,14 +46,14 @@ public static class AttackModes
     }
 
     static EnemyAtkModConfig OfBoss(Boss boss) =>
-        Mode(boss.Name, 1, BattleParts.Claws, Missile(boss), Strike, Slam, Shoot);
+        Mode(boss.Name, 1, BattleParts.Claws, Missile(boss.Missile), Strike, Slam, Shoot);
 
-    static Template Missile(Boss boss) => boss.Name switch
+    static Template Missile(Missile missile) => missile.Way switch
     {
-        "Frost Boiler" => BattleParts.Throw("frostball"),
-        "Cinder Marrow" => BattleParts.Curse("curse"),
-        "Marrow Lord" => BattleParts.Toss("bone"),
-        _ => BattleParts.Throw("fireball"),
+        MissileWay.Straight => BattleParts.Shot(missile.Name),
+        MissileWay.Tumble => BattleParts.Toss(missile.Name),
+        MissileWay.Loop => BattleParts.Curse(missile.Name),
+        _ => BattleParts.Throw(missile.Name),
     };
 
     static EnemyAtkModConfig Mode(

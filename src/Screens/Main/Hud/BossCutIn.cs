@@ -5,6 +5,8 @@ namespace Marrowfel.UI;
 /// <summary>Before its fight a boss steps in front of everybody, under a banner.</summary>
 public sealed partial class BossCutIn : Component
 {
+    const string Entrance = AnimationCtrlBase.Param_Enter;
+
     Action? ended;
 
     public required Banner Banner { get; init; }
@@ -23,7 +25,7 @@ public sealed partial class BossCutIn : Component
         Node.Active = true;
         Banner.Puppet.Play("animation", loop: false, mix: 0);
         Boss.Rig = boss;
-        Boss.Play("attack", loop: false, mix: 0);
+        Boss.Play(Boss.Has(Entrance) ? Entrance : "attack", loop: false, mix: 0);
     }
 
     public void Stop()
@@ -37,7 +39,7 @@ public sealed partial class BossCutIn : Component
         Banner.Puppet.Complete += _ => End();
         Boss.Complete += clip =>
         {
-            if (clip == "attack")
+            if (clip != "idle")
                 Boss.Play("idle");
         };
     }

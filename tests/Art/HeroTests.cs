@@ -40,8 +40,35 @@ public sealed class HeroTests
         {
             var rig = Heroes.Make(hero).Rig;
             Assert.All(["idle", "walk", "run", "hit", "die", "cheer"], clip => Assert.NotNull(rig.FindClip(clip)));
-            Assert.Equal((1, 1, 3), (Shots(rig, "attack"), Shots(rig, "attack2"), Shots(rig, "bigat")));
+            Assert.Equal((1, 1), (Shots(rig, "attack"), Shots(rig, "attack2")));
         }
+    }
+
+    /// <summary>Shots leave from there, and the air behind a blade is drawn from it.</summary>
+    [Fact]
+    public void However_a_hero_strikes_the_weapon_is_in_front_of_him()
+    {
+        foreach (var hero in Heroes.All.Take(12))
+            foreach (var stroke in Enum.GetValues<Stroke>().Where(stroke => IsFor(stroke, hero.Weapon.Class)))
+            {
+                var usual = Muzzle(hero, hero.Weapon.Class == WeaponClass.Saw ? Stroke.Slash : Stroke.Aim);
+                var muzzle = Muzzle(hero, stroke);
+                Assert.True((muzzle - usual).Length() < (hero.Weapon.Class == WeaponClass.Saw ? 90 : 25),
+                    $"{hero.Name}, {stroke}: {muzzle} instead of {usual}");
+            }
+    }
+
+    static bool IsFor(Stroke stroke, WeaponClass weapon) => weapon == WeaponClass.Saw == stroke < Stroke.Aim;
+
+    /// <summary>When the second attack hits.</summary>
+    static Vector2 Muzzle(Hero hero, Stroke stroke)
+    {
+        var rig = Heroes.Make(hero with { Manner = new Manner { Attacks = [stroke, stroke] } }).Rig;
+        var puppet = new Node("hero").Under(new Stage().Canvas(0)).Add(new Puppet { Rig = rig });
+        puppet.Play("attack2", loop: false, mix: 0);
+        puppet.Time = rig.FindClip("attack2")!.Events[0].At;
+        var rest = rig.RestPoint("muzzle");
+        return puppet.PointOn("muzzle", rest.X, rest.Y);
     }
 
     static int Shots(Rig rig, string attack)

@@ -2,7 +2,9 @@ using Host;
 
 namespace Art;
 
-/// <summary>A thing that a hero wears or hides, and that comes off in a fall: a hat, a wheel of cheese, a fish.</summary>
+/// <summary>
+/// A thing that a hero wears or hides, and that comes off in a fall: a hat, a wheel of cheese, a fish.
+/// </summary>
 /// <param name="X">From the hip, or from the neck for what is on the head.</param>
 /// <param name="Draw">Around its own middle.</param>
 public sealed record Drop(float X, float Y, PartDrawing Draw)
@@ -15,6 +17,8 @@ public sealed record Drop(float X, float Y, PartDrawing Draw)
     /// <summary>Not to be seen before the fall.</summary>
     public bool IsHidden { get; init; }
 
-    /// <summary>Where it comes to rest, from the point on the ground where the hero stood.</summary>
-    public Shift Lands { get; init; } = new(120, -16, 200);
+    /// <summary>
+    /// Where it comes to rest, from the point on the ground where the hero stood; else half a body away from him.
+    /// </summary>
+    public Shift? Lands { get; init; }
 }

@@ -37,11 +37,17 @@ sealed class HeroSkeleton
         Add("farHand", "weapon", hero.Weapon.FarGrip.X, hero.Weapon.FarGrip.Y);
         Add("nearFoot", "root", -17 * width * hero.Build.Stance, 0);
         Add("farFoot", "root", 19 * width * hero.Build.Stance, 0);
+        if (hero.Drops is { } drop)
+            AddDrop(drop);
+        for (int i = 0; i < hero.Companions.Count; i++)
+            AddCompanion(hero.Companions[i], i, i / (float)hero.Companions.Count);
         AddLimb("farUpper", "farLower", new Vector2(22 * width, -54), "farHand", 0, UpperArm, LowerArm, true);
         AddLimb("nearUpper", "nearLower", new Vector2(-21 * width, -54), "nearHand", 0, UpperArm, LowerArm, true);
         AddLimb("farThigh", "farShin", new Vector2(12 * width, 0), "farFoot", Ankle, leg, leg, false);
         AddLimb("nearThigh", "nearShin", new Vector2(-12 * width, 0), "nearFoot", Ankle, leg, leg, false);
     }
+
+    public static string Companion(int number, bool isNear) => $"companion {number} {(isNear ? "near" : "far")}";
 
     /// <summary>Where drawings find a bone, or a point near it, in the rest pose.</summary>
     public Vector2 Place(string bone, float x = 0, float y = 0) => rig.RestPoint(bone, new Vector2(x, y) * size) / size;
@@ -53,6 +59,26 @@ sealed class HeroSkeleton
         WeaponClass.Pistol => (new Vector2(50, -86), -4),
         _ => (new Vector2(30, -82), -5),
     };
+
+    /// <summary>It has no parent, so that a fall can throw it anywhere; see <see cref="HeroClips"/>.</summary>
+    void AddDrop(Drop drop)
+    {
+        var at = Place(drop.IsOnHead ? "head" : "hip", drop.X, drop.Y);
+        Add("drop", null, at.X, at.Y);
+    }
+
+    /// <summary>One that goes behind the hero has two bones, of which one is seen.</summary>
+    void AddCompanion(Companion companion, int number, float start)
+    {
+        var orbit = new Orbit(companion.RadiusX * size, companion.RadiusY * size, companion.Seconds, start);
+        var (sin, cos) = MathF.SinCos(start * MathF.Tau);
+        var middle = Place("hip", companion.X, companion.Y);
+        var at = (middle + new Vector2(companion.RadiusX * cos, companion.RadiusY * sin)) * size;
+        bool? isNear = companion.GoesBehind ? true : null;
+        rig.AddOrbit(Companion(number, isNear: true), at.X, at.Y, orbit with { IsNear = isNear });
+        if (companion.GoesBehind)
+            rig.AddOrbit(Companion(number, isNear: false), at.X, at.Y, orbit with { IsNear = false });
+    }
 
     void Add(string bone, string? parent, float x, float y, float turn = 0) =>
         rig.Add(bone, parent, x * size, y * size, turn);

@@ -38,12 +38,10 @@ public static class Heroes
 
     static void WriteClips(Rig rig, Hero hero)
     {
-        var clips = new HeroClips(rig, hero.Build.Size);
+        var clips = new HeroClips(rig, hero.Build.Size, hero.Drops);
         Steps.Write(clips, hero.Manner, hero.Build);
         HeroReactions.Write(clips);
-        if (hero.Weapon.Class == WeaponClass.Saw)
-            SawAttacks.Write(clips);
-        else
-            ShotAttacks.Write(clips, hero.Weapon.Class);
+        Falls.Write(clips, hero);
+        Attacks.Write(clips, hero.Manner, hero.Weapon.Class);
     }
 }

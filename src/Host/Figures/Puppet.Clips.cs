@@ -8,6 +8,7 @@ partial class Puppet
 
     Movement? clip;
     float time;
+    float age;
     float mix;
     float mixLeft;
     int plays;
@@ -61,7 +62,9 @@ partial class Puppet
         clip = rig.FindClip(name);
         if (clip == null)
             Log.Warning($"'{Node?.Name}' has no clip '{name}'");
-        pose.CopyTo(poseBefore, 0);
+        // Whatever went around in full takes the short way back.
+        for (int i = 0; i < pose.Length; i++)
+            poseBefore[i] = pose[i] with { Angle = MathF.IEEERemainder(pose[i].Angle, 360) };
         this.mix = mixLeft = mix;
         Pose();
     }
@@ -84,6 +87,7 @@ partial class Puppet
         dt *= Speed;
         if (rig == null || !(dt > 0))
             return;
+        age += dt;
         mixLeft = Math.Max(0, mixLeft - dt);
         Advance(dt);
         Pose();

@@ -68,7 +68,7 @@ public sealed partial class Puppet : SpriteGraphic
         mixLeft = 0;
         Array.Fill(pose, Shift.None);
         mood = Rig.RestMood;
-        rig?.Solve(pose, [], art);
+        rig?.Solve(pose, [], art, age);
     }
 
     /// <summary>Art has y down, nodes have y up.</summary>
@@ -83,7 +83,7 @@ public sealed partial class Puppet : SpriteGraphic
         if (mixLeft > 0)
             for (int i = 0; i < pose.Length; i++)
                 pose[i] = Shift.Mix(pose[i], poseBefore[i], mixLeft / mix);
-        rig.Solve(pose, CollectionsMarshal.AsSpan(aims), art);
+        rig.Solve(pose, CollectionsMarshal.AsSpan(aims), art, age);
     }
 
     private protected override bool Overlaps => true;

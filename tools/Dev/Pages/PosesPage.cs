@@ -3,36 +3,44 @@ using Host;
 
 namespace Dev.Pages;
 
-/// <summary>Every clip of a hero at several moments.</summary>
+/// <summary>The moves of a hero, and every stroke of its weapon, at several moments.</summary>
 public class PosesPage : Page
 {
-    const int Moments = 8;
-    static readonly string[] Clips = ["idle", "walk", "run", "hit", "die", "cheer", "attack", "attack2", "bigat"];
+    static readonly string[] Moves = ["idle", "walk", "run", "hit", "cheer"];
 
     protected virtual string Id => "6600001";
+
+    protected virtual Stroke[] Strokes =>
+        [Stroke.Slash, Stroke.Chop, Stroke.Sweep, Stroke.Thrust, Stroke.Whirl];
 
     public override void Build(Stage stage)
     {
         var meadow = new Meadow(stage);
-        var figure = Heroes.Make(Heroes.Find(Id));
-        for (int row = 0; row < Clips.Length; row++)
-            for (int i = 0; i < Moments; i++)
-            {
-                var puppet = meadow.Put(figure, (i - (Moments - 1) / 2f) * 132 - 8, 780 - row * 208, 0.56f);
-                puppet.Play(Clips[row], loop: false, mix: 0);
-                puppet.Time = puppet.LengthOf(Clips[row]) * i / (Moments - 1);
-                puppet.Speed = 0;
-            }
+        var hero = Heroes.Find(Id);
+        var figure = Heroes.Make(hero);
+        int row = 0;
+        foreach (string clip in Moves)
+            Strip(figure, clip);
+        foreach (var stroke in Strokes)
+            Strip(Heroes.Make(hero with { Manner = new Manner { Attacks = [stroke, stroke] } }), "attack2");
         meadow.Make();
+
+        void Strip(Figure figure, string clip) => meadow.Strip(figure, clip, 8, -470, 790 - row++ * 187, 132, 0.52f);
     }
 }
 
 public sealed class PistolPosesPage : PosesPage
 {
     protected override string Id => "6600006";
+
+    protected override Stroke[] Strokes =>
+        [Stroke.Aim, Stroke.Hip, Stroke.Pour, Stroke.Kneel, Stroke.Beat];
 }
 
 public sealed class RiflePosesPage : PosesPage
 {
     protected override string Id => "6600011";
+
+    protected override Stroke[] Strokes =>
+        [Stroke.Aim, Stroke.Hip, Stroke.Pour, Stroke.Kneel, Stroke.Beat];
 }

@@ -1,7 +1,7 @@
 namespace Art;
 
 /// <summary>How a hero goes down.</summary>
-enum Fall
+public enum Fall
 {
     /// <summary>Thrown onto the back, and bounces.</summary>
     Back,

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Host;
 
 namespace Art;
@@ -5,7 +6,7 @@ namespace Art;
 /// <summary>
 /// Writes clips for one rig. Cloth, tail and hair need no keys: they still hang the way they did a key before.
 /// </summary>
-sealed class HeroClips(Rig rig, float size)
+sealed class HeroClips(Rig rig, float size, Drop? drop)
 {
     /// <summary>Degrees a second.</summary>
     const float WheelSpeed = 600;
@@ -36,9 +37,9 @@ sealed class HeroClips(Rig rig, float size)
         float fall = pose.Down - before.Down + (pose.Root.Y - before.Root.Y) * 0.5f;
         float bodyLag = before.Lean - pose.Lean + before.Root.Angle - pose.Root.Angle;
         float headLag = before.HeadAngle - pose.HeadAngle;
-        clip.Key(
-            at,
-            ("root", Sized(pose.Root with { Wide = 1 + pose.Squash, High = 1 - pose.Squash })),
+        (string Bone, Shift Move)[] moves =
+        [
+            ("root", Sized(pose.Root with { Wide = pose.Root.Wide * (1 + pose.Squash), High = 1 - pose.Squash })),
             ("hip", Sized(new Shift(0, pose.Down, pose.Lean))),
             ("head", new Shift(0, 0, pose.HeadAngle - pose.Lean)),
             ("cloth", new Shift(0, 0, Limit(bodyLag * 0.8f + fall * 1.6f + pose.Wind))),
@@ -47,7 +48,34 @@ sealed class HeroClips(Rig rig, float size)
             ("weapon", Sized(pose.Weapon with { Y = pose.Weapon.Y + pose.Down })),
             ("wheel", new Shift(0, 0, at * WheelSpeed)),
             ("nearFoot", Sized(pose.NearFoot)),
-            ("farFoot", Sized(pose.FarFoot)));
+            ("farFoot", Sized(pose.FarFoot)),
+        ];
+        if (drop != null)
+            moves = [.. moves, ("drop", pose.Drop is { } free ? Flying(free) : Worn(drop, moves))];
+        clip.Key(at, moves);
+    }
+
+    /// <summary>What may be dropped moves as if it hung on the hip or the head.</summary>
+    Shift Worn(Drop drop, (string Bone, Shift Move)[] moves)
+    {
+        var place = Matrix3x2.Identity;
+        float angle = 0;
+        for (int i = rig.Find(drop.IsOnHead ? "head" : "hip"); i >= 0; i = rig.Bones[i].Parent)
+        {
+            var bone = rig.Bones[i];
+            var move = moves.First(move => move.Bone == bone.Name).Move;
+            place *= (bone.Rest + move).Matrix;
+            angle += move.Angle;
+        }
+        var at = Vector2.Transform(new Vector2(drop.X, drop.Y) * size, place) - rig.RestPoint("drop");
+        return drop.IsHidden ? new Shift(at.X, at.Y, angle, 0, 0) : new Shift(at.X, at.Y, angle);
+    }
+
+    /// <param name="at">From the point on the ground where the hero stood.</param>
+    Shift Flying(Shift at)
+    {
+        var rest = rig.RestPoint("drop");
+        return at with { X = at.X * size - rest.X, Y = at.Y * size - rest.Y };
     }
 
     static float Limit(float degrees) => Math.Clamp(degrees, -24, 34);

@@ -5,7 +5,7 @@ namespace Art;
 /// <summary>What happens to a hero.</summary>
 static class HeroReactions
 {
-    static readonly HeroPose Struck = new()
+    public static readonly HeroPose Struck = new()
     {
         Down = 1,
         Lean = -18,
@@ -22,36 +22,7 @@ static class HeroReactions
             "hit", 0.36f, (0, HeroPose.Rest), (0.06f, Struck), (0.13f, Struck), (0.27f, back), (0.36f, HeroPose.Rest))
             .Face(0, Expression.Hurt)
             .Face(0.24f, Expression.Rest);
-        Die(clips);
         Cheer(clips);
-    }
-
-    /// <summary>Thrown into the air, falls on the back, bounces once.</summary>
-    static void Die(HeroClips clips)
-    {
-        var flying = new HeroPose
-        {
-            Root = new Shift(-10, -52, -40),
-            Lean = -12,
-            Nod = 12,
-            Weapon = new Shift(-6, -12, -26),
-            NearFoot = new Shift(14, -8, -20),
-            FarFoot = new Shift(12, -18, -30),
-        };
-        var lying = new HeroPose
-        {
-            Root = new Shift(60, -54, -88),
-            Nod = -6,
-            Weapon = new Shift(-8, 16, 66),
-            NearFoot = new Shift(8, 2, 16),
-            FarFoot = new Shift(-6, -4, 8),
-        };
-        var bounced = lying with { Root = new Shift(64, -70, -80), Nod = 8, Weapon = new Shift(-4, 6, 44) };
-        clips.Once(
-            "die", 0.95f,
-            (0, HeroPose.Rest), (0.07f, Struck), (0.28f, flying), (0.46f, lying), (0.58f, bounced), (0.7f, lying),
-            (0.95f, lying))
-            .Face(0, Expression.Hurt);
     }
 
     static void Cheer(HeroClips clips)

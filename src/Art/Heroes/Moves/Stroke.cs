@@ -1,7 +1,7 @@
 namespace Art;
 
 /// <summary>A way to strike with a saw, or to fire a gun. All hit in the same moment.</summary>
-enum Stroke
+public enum Stroke
 {
     /// <summary>From above, with one arm's swing.</summary>
     Slash,

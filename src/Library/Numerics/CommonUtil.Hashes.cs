@@ -20,6 +20,11 @@ partial class CommonUtil
     public static int HashCode<T>(T[] values)
     {
         ArgumentNullException.ThrowIfNull(values);
+        return HashCode((ReadOnlySpan<T>)values);
+    }
+
+    public static int HashCode<T>(ReadOnlySpan<T> values)
+    {
         int hash = HashStart;
         foreach (var value in values)
             hash = Mix(hash, value?.GetHashCode() ?? NullHashCode);

@@ -13,9 +13,12 @@ partial class CommonUtil
     public static string NumberString(long number) => Write(number, "0", "0e0");
 
     /// <summary>Short, in the way of the current culture: 2.5, but 1.2345e4 for 12345.</summary>
-    public static string NumberString(float number) => Write(number, "0.####", "0.####e0");
+    public static string NumberString(float number) => NumberString<float>(number);
 
-    public static string NumberString(double number) => Write(number, "0.####", "0.####e0");
+    public static string NumberString(double number) => NumberString<double>(number);
+
+    internal static string NumberString<T>(T number) where T : IFloatingPointIeee754<T> =>
+        Write(number, "0.####", "0.####e0");
 
     static string Write<T>(T number, string plain, string scientific) where T : INumber<T>
     {

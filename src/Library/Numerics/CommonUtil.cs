@@ -8,16 +8,19 @@ public static partial class CommonUtil
     public const float FloatEpsilon = 1e-6f;
     public const double DoubleEpsilon = 1e-9;
 
-    public static bool Equals(float a, float b) => Equals(a, b, FloatEpsilon);
+    public static bool Equals(float a, float b) => AreClose(a, b);
 
     public static bool Equals(float a, float b, float epsilon) => AreClose(a, b, epsilon);
 
-    public static bool Equals(double a, double b) => Equals(a, b, DoubleEpsilon);
+    public static bool Equals(double a, double b) => AreClose(a, b);
 
     public static bool Equals(double a, double b, double epsilon) => AreClose(a, b, epsilon);
 
+    internal static bool AreClose<T>(T a, T b) where T : IFloatingPointIeee754<T> =>
+        AreClose(a, b, T.CreateTruncating(typeof(T) == typeof(float) ? FloatEpsilon : DoubleEpsilon));
+
     /// <summary>An infinity is equal to itself, though their difference isn't a number.</summary>
-    static bool AreClose<T>(T a, T b, T epsilon) where T : IFloatingPointIeee754<T> =>
+    internal static bool AreClose<T>(T a, T b, T epsilon) where T : IFloatingPointIeee754<T> =>
         T.IsInfinity(a) && a == b || T.Abs(a - b) <= epsilon;
 
     /// <summary>The rest of a division, from 0 up to below <paramref name="m"/> for negative numbers too.</summary>

@@ -17,12 +17,18 @@ public abstract class GamePage : Page
     /// <summary>Shows the lessons too; otherwise the player has had them.</summary>
     protected virtual bool HasLessons => false;
 
+    /// <summary>The game that a page has started.</summary>
+    internal static ILifeScope Game => LifetimeScopeHelper.GetLifeScopeByType(MFLifetimeScope.LifetimeType)!;
+
     public sealed override void Build(Stage stage)
     {
         StartGame(HasLessons);
-        if (HasLongTexts)
+        if (Language == "long")
             I18n.Init(new LongTexts(I18n.Instance.CurrentHolder));
-        Arrange(Load(stage), stage);
+        var game = Load(stage);
+        if (Language is not ("" or "long"))
+            game.Need<UserManager>().Language.Value = SystemLanguageExtend.CreateFrom(Language, throwErrorName: true);
+        Arrange(game, stage);
     }
 
     /// <summary>Steps until the main screen is open.</summary>

@@ -15,8 +15,8 @@ public abstract class Page
     /// <summary>Which of several things is shown, where a page has a choice.</summary>
     public string Subject { get; set; } = "";
 
-    /// <summary>In a language with long words, where a page shows the game.</summary>
-    public bool HasLongTexts { get; set; }
+    /// <summary>By its English name, where a page shows the game; "long" is one with very long words.</summary>
+    public string Language { get; set; } = "";
 
     /// <summary>Puts everything on the stage; its size is set by then.</summary>
     public abstract void Build(Stage stage);

@@ -7,8 +7,8 @@ namespace Dev.Verbs;
 public sealed class ShotVerb : Verb
 {
     public override string Help => """
-        PAGE [SUBJECT] [--out x.png] [--width 1080] [--height 1920] [--at SECONDS] [--long] [--frames 1] [--every 0.1]:
-        a picture of a page, also in a language with long words, or a strip of several moments
+        PAGE [SUBJECT] [--out x.png] [--width 1080] [--height 1920] [--at SECONDS] [--language German] [--long]
+        [--frames 1] [--every 0.1]: a picture of a page, also in a language with long words, or a strip of several moments
         """;
 
     public override int Run(Arguments arguments)
@@ -25,7 +25,7 @@ public sealed class ShotVerb : Verb
         var stage = new Stage();
         stage.Resize(width, height);
         page.Subject = arguments.Names.ElementAtOrDefault(1) ?? "";
-        page.HasLongTexts = arguments.Has("long");
+        page.Language = arguments.Has("long") ? "long" : arguments.Text("language", "");
         page.Build(stage);
         stage.Play(arguments.Number("at", 0.1f));
         int frames = (int)arguments.Number("frames", 1);

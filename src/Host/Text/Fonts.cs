@@ -37,6 +37,22 @@ public static class Fonts
 
     internal static HarfBuzzSharp.Language ShapingLanguage { get; private set; } = new(language);
 
+    /// <summary>A font that would show a letter which no font here has; null when all of the text can be shown.</summary>
+    public static string? FindMissing(string text, string language)
+    {
+        var weight = SKFontStyleWeight.Medium;
+        var builtIn = Family(InterFont.Name, weight)!;
+        foreach (var rune in text.EnumerateRunes())
+        {
+            if (builtIn.Has(rune.Value))
+                continue;
+            using var other = SKFontManager.Default.MatchCharacter(null, Style(weight), [language], rune.Value);
+            if (other == null)
+                return Script.FamiliesFor(rune.Value, language).FirstOrDefault() ?? $"one with the letter {rune}";
+        }
+        return null;
+    }
+
     internal static FontFace For(int rune, SKFontStyleWeight weight)
     {
         if (chosen.TryGetValue((rune, weight), out var face))

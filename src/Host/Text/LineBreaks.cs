@@ -1,6 +1,9 @@
 namespace Host;
 
-/// <summary>Where a text may go on in a new line.</summary>
+/// <summary>
+/// Where a text may go on in a new line. Languages that write words without gaps, such as Thai, mark their ends in the
+/// texts by a space without width (U+200B).
+/// </summary>
 static class LineBreaks
 {
     /// <summary>What may not begin a line in Chinese and Japanese, and what may not end one.</summary>
@@ -23,14 +26,10 @@ static class LineBreaks
     {
         if (before == '-')
             return char.IsLetter(letter);
-        if (IsThai(before) && IsThai(letter))
-            return letter is >= 'เ' and <= 'ไ';         // these vowels begin a syllable; words have no gaps
         if (Closing.Contains(letter) || Opening.Contains(before))
             return false;
         return IsIdeograph(before) || IsIdeograph(letter);
     }
-
-    static bool IsThai(char letter) => letter is >= '\u0E00' and <= '\u0E7F';
 
     /// <summary>Chinese and Japanese letters stand without gaps; Korean words have them.</summary>
     static bool IsIdeograph(char letter) =>

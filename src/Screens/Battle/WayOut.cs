@@ -36,10 +36,10 @@ public sealed class WayOut : Component
         {
             Large = large,
             Cell = large.Cell(-300, 44, 184, 3, icon),
-            Reason = large.Paragraph(110, 36, 560, 72, 26),
-            Go = large.Button(ButtonColour.Green, 110, -74, 560, 128, out var go, size: 56),
+            Reason = large.Paragraph(110, 42, 560, 78, 26),
+            Go = large.Button(ButtonColour.Green, 110, -80, 560, 118, out var go, size: 52),
             GoText = go,
-            Names = [large.Heading(110, 96, 560, 36), small.Node.Heading(56, 0, 270, 28)],
+            Names = [large.Heading(110, 108, 560, 36), small.Node.Heading(56, 0, 270, 28)],
             Small = small.Pressable(),
             Mark = small.Node.Mark(SmallWidth / 2 - 11, SmallHeight / 2 - 12),
         });

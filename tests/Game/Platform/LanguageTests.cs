@@ -49,6 +49,15 @@ public sealed class LanguageTests : IDisposable
         Assert.Equal(found, I18n.RequestSystemLanguage().Name);
     }
 
+    [Fact]
+    public void A_wish_without_texts_gives_way_to_the_next()
+    {
+        I18n.Init(Package(
+            ("i18n", [("English", "English"), ("German", "Deutsch")]), ("English", [("a", "a")]), ("German", [("a", "ä")])));
+        App.Current.Languages = ["sk-SK", "de-AT", "en"];
+        Assert.Equal(SystemLanguageExtend.German, I18n.ChooseLanguage());
+    }
+
     /// <summary>
     /// Each cut and each wild length must end in the one known error, not in a crash or in endless memory.
     /// </summary>

@@ -64,6 +64,23 @@ public sealed partial class TextTests
         Assert.Empty(faults);
     }
 
+    [Fact]
+    public void Translations_have_the_same_tags_and_nothing_left_in_English()
+    {
+        var faults = from language in Languages
+                     where language.Key != "English"
+                     from text in language.Value
+                     let english = Languages["English"][text.Key]!
+                     where !Tags(text.Value!).SequenceEqual(Tags(english)) || IsSentence(english) && text.Value == english
+                     select $"{language.Key}: {text.Key}: {text.Value}";
+        Assert.Empty(faults);
+    }
+
+    static IEnumerable<string> Tags(string text) => Tag().Matches(text).Select(match => match.Value).Order();
+
+    /// <summary>Names and single words may be the same.</summary>
+    static bool IsSentence(string text) => Word().Count(Tag().Replace(text, "")) > 3;
+
     static bool Fits(string key, string text)
     {
         var places = Places(text);
@@ -92,6 +109,12 @@ public sealed partial class TextTests
 
     [GeneratedRegex(@"\{\d\}")]
     private static partial Regex Place();
+
+    [GeneratedRegex("<[^>]+>")]
+    private static partial Regex Tag();
+
+    [GeneratedRegex(@"\p{L}{2,}")]
+    private static partial Regex Word();
 
     [GeneratedRegex(@"^(Mission_text_task|Dungeon_text_buff)\d+$")]
     private static partial Regex TaskOrBlessing();

@@ -35,10 +35,10 @@ public sealed class TextsVerb : Verb
         int faults = 0;
         foreach (var language in I18n.Instance.CurrentHolder.Languages)
         {
-            if (language == SystemLanguageExtend.English || names.Length > 0 && !names.Contains(language.Name))
+            if (names.Length > 0 && !names.Contains(language.Name))
                 continue;
             GamePage.Game.Need<UserManager>().Language.Value = language;
-            stage.Play(0.1f);
+            stage.Play(1.1f);       // what counts seconds follows with the next one
             foreach (string fault in reader.FaultsIn(language).Distinct())
             {
                 Console.WriteLine($"{language.Name}, {page.Name} {page.Subject}: {fault}");

@@ -37,9 +37,16 @@ public abstract class AbsTextHolder : ITextHolder
         var names = new OrderedDictionary<string, string?>();
         LanguageTextAsset.Reader(index, names);
         foreach (var (name, shown) in names)
-            displayLanguages[SystemLanguageExtend.CreateFrom(name, true)] = shown;
+        {
+            var language = SystemLanguageExtend.CreateFrom(name, true);
+            if (IsReadable(language, shown))
+                displayLanguages[language] = shown;
+        }
         languages.AddRange(displayLanguages.Keys);
     }
+
+    /// <param name="name">The language's name in its own letters.</param>
+    protected virtual bool IsReadable(SystemLanguageExtend language, string? name) => true;
 
     /// <summary>A file that fails leaves the texts before it in use.</summary>
     Dictionary<string, string?> Load(SystemLanguageExtend language)

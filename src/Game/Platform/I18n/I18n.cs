@@ -76,6 +76,9 @@ public sealed class I18n
     public static SystemLanguageExtend RequestSystemLanguage() =>
         Internal.RequestSystemLanguage.CurrentSystemLanguage();
 
+    /// <summary>The first of the user's languages that there are texts for, else English.</summary>
+    public static SystemLanguageExtend ChooseLanguage() => Choose(Instance.CurrentHolder);
+
     /// <summary>Changes to a language that there are texts for, and refreshes what is shown if asked to.</summary>
     public void SetLocaleHolder(SystemLanguageExtend language, bool refresh)
     {
@@ -109,12 +112,13 @@ public sealed class I18n
 
     ITextHolder InstallHolder()
     {
-        var own = new ResourcesTextHolder();
-        holder = own;
-        if (!own.Languages.Contains(Spoken))
-            Spoken = SystemLanguageExtend.English;
-        return own;
+        holder = new ResourcesTextHolder();
+        Spoken = Choose(holder);
+        return holder;
     }
+
+    static SystemLanguageExtend Choose(ITextHolder texts) =>
+        Internal.RequestSystemLanguage.Wishes().FirstOrDefault(texts.Languages.Contains, SystemLanguageExtend.English);
 
     void Refresh()
     {

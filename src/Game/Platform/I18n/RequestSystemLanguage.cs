@@ -7,11 +7,14 @@ namespace OrvaneSDK.Internal;
 public static class RequestSystemLanguage
 {
     /// <summary>The first of the user's languages that the game knows, else English.</summary>
-    public static SystemLanguageExtend CurrentSystemLanguage()
+    public static SystemLanguageExtend CurrentSystemLanguage() =>
+        Wishes().FirstOrDefault(SystemLanguageExtend.English);
+
+    /// <summary>All of the user's languages that the game knows, the favourite first.</summary>
+    public static IEnumerable<SystemLanguageExtend> Wishes()
     {
         foreach (string culture in App.Current.Languages)
             if (SystemLanguageExtend.FromCulture(culture) is { } language)
-                return language;
-        return SystemLanguageExtend.English;
+                yield return language;
     }
 }

@@ -17,7 +17,7 @@ public sealed class UserSaveData
     public bool SmoothFlag = true;
 
     /// <summary>The chosen language by its flag; at first that of the player's system.</summary>
-    public int LanguageID = I18n.RequestSystemLanguage();
+    public int LanguageID = I18n.ChooseLanguage();
 
     /// <summary>The version of the game at its first start.</summary>
     public string? InstallVersion;

@@ -105,6 +105,9 @@ public sealed class PooledPageListTests
         dots[3].Need<Toggle>().IsOn = true;
         Assert.Equal(300, At());
 
+        list.togglePoints = null;
+        list.Data(4);
+        Assert.Equal(direction == e_Direction.Vertical ? 200 : 100, At());
         list.Data(1);
         stage.Drag(list.Node, units);
         Assert.Equal(0, At());

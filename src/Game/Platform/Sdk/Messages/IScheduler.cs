@@ -22,12 +22,12 @@ public interface IScheduler
 /// <summary>The ways to the main thread.</summary>
 public static class Schedulers
 {
-    static readonly Lazy<IScheduler> mainFrame = new(() =>
-        new Node("MessageFlowScheduler").Under(Stage.Current.Root).Add(new OrvaneSchedulerBehaviour()));
+    static IScheduler? mainFrame;
 
     /// <summary>Brings everything with the next frame.</summary>
     public static IScheduler MainNet { get; } = new OrvaneSchedulerNet();
 
     /// <summary>Brings a few messages a frame. To be asked for on the main thread first.</summary>
-    public static IScheduler MainFrame => mainFrame.Value;
+    public static IScheduler MainFrame =>
+        mainFrame ??= new Node("MessageFlowScheduler").Under(Stage.Current.Root).Add(new OrvaneSchedulerBehaviour());
 }

@@ -127,9 +127,12 @@ public abstract class PooledPageList : Component, IDrag
     /// <summary>Draws an entry anew if it has a cell.</summary>
     public void UpdateItemByIndex(int index)
     {
-        if (m_InstantiateItems.Find(cell => cell.Need<IPageListItem>().index == index) is { } shown)
-            Draw(shown, index);
+        if (FindCell(index) is { } cell)
+            Draw(cell, index);
     }
+
+    private protected Node? FindCell(int index) =>
+        m_InstantiateItems.Find(cell => cell.Need<IPageListItem>().index == index);
 
     public abstract void BeginDrag(Pointer pointer);
 

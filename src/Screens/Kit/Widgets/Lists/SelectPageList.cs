@@ -9,7 +9,10 @@ namespace Marrowfel.UI;
 /// </summary>
 public sealed class SelectPageList : PooledPageList
 {
-    /// <summary>Lines with cells beyond those of a page. One or two are always out of sight before the page.</summary>
+    /// <summary>
+    /// Lines with cells beyond those of a page. One or two are always out of sight before it, so with fewer the page's last
+    /// line can be missing.
+    /// </summary>
     public int m_BufferNo = 2;
 
     /// <summary>After a drag the list rests on the nearest line and tells of its first entry.</summary>
@@ -146,7 +149,8 @@ public sealed class SelectPageList : PooledPageList
             return;
         index = Math.Clamp(index, 0, dataCount - 1);
         MoveToItemByIndex(index);
-        onItemEndAction?.Invoke(index, CellOf(index));
+        if (FindCell(index) is { } cell)
+            onItemEndAction?.Invoke(index, cell);
     }
 
     public override void BeginDrag(Pointer pointer) => begin = PlaceOf(pointer);

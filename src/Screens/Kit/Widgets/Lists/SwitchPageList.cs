@@ -31,6 +31,7 @@ public sealed class SwitchPageList : PooledPageList
         MakeCells(dataCount);
         for (int i = 0; i < dataCount; i++)
             Draw(m_InstantiateItems[i], i);
+        Scrolled = Math.Min(Scrolled, Last);
         if (togglePoints == null)
             return;
         MakeDots(togglePoints, toggleName);

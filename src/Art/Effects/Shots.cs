@@ -23,7 +23,6 @@ static class Shots
         Add(sheet, "spore", pen => Ball(pen, Tone.Hex("#C27BE8")));
         Add(sheet, "bubble", pen => Ball(pen, Tone.Hex("#6FC8FF")));
         Add(sheet, "needle", Needle);
-        Add(sheet, "bone", pen => pen.At(0, 0, -24, () => Bits.Bone(pen), 1.3f));
         Add(sheet, "rock", Rock);
         Add(sheet, "fireball", pen => Flame(pen, Tone.Hex("#F0502E"), Tone.Hex("#FFB02E")));
         Add(sheet, "frostball", pen => Flame(pen, Tone.Hex("#3E7BE8"), Tone.Hex("#8FE8FF")));

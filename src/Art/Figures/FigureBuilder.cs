@@ -34,7 +34,9 @@ public sealed class FigureBuilder(string name, SKRect box, float density)
     /// <summary>Adds a group in front of those before.</summary>
     public FigureBuilder Group(params ReadOnlySpan<(string Bone, Action<Pen> Draw)> parts) => Group("", parts);
 
-    /// <summary>A group that is shown only while a mood holds, such as eyes that a clip shuts.</summary>
+    /// <summary>
+    /// A group that is shown only while a mood holds, such as eyes that a clip shuts. It may be one of several: "open roar".
+    /// </summary>
     public FigureBuilder Group(string mood, params ReadOnlySpan<(string Bone, Action<Pen> Draw)> parts)
     {
         int group = groups++;
@@ -84,7 +86,8 @@ public sealed class FigureBuilder(string name, SKRect box, float density)
         params Pass[] passes)
     {
         var sprite = sheet.Add($"{name}/{key}", box, canvas => Paint(canvas, part.Draw, ink, passes), density);
-        to.Add(new Rig.Part(Rig.Find(part.Bone), sprite, ink, mood));
+        foreach (string one in mood.Split(' '))
+            to.Add(new Rig.Part(Rig.Find(part.Bone), sprite, ink, one));
     }
 
     /// <summary>Outlines are white and tinted when shown, so that they can flash.</summary>

@@ -24,7 +24,8 @@ static class OldNoon
                     Armour);
             }
         });
-        boss.Group("body", pen => pen.Smooth("-104,-44! -110,-240 -104,-430! 112,-430! 118,-240 112,-44! 4,-34", wood, Body));
+        boss.Group("body", pen => pen.Smooth("-104,-44! -110,-240 -104,-430! 112,-430! 118,-240 112,-44! 4,-34", wood,
+            Body));
         boss.Group("crest", pen => pen.Smooth("-156,-408! -60,-470 4,-580! 68,-470 164,-408! 4,-426", copper, Body));
         boss.Group("face", pen =>
         {

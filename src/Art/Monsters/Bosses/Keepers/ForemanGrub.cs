@@ -14,7 +14,8 @@ static class ForemanGrub
         boss.Joints(face: new(-20, -230), crest: new(0, -310), nearArm: new(-190, -96), farArm: new(190, -110));
         boss.Group("nearFoot", pen => pen.Smooth("-260,0! -220,-60 -130,-90 0,-70 140,-96 230,-50 270,0!",
             Tone.Hex("#8A5E48"), Body));
-        boss.Group("body", pen => pen.Smooth("-150,-60! -160,-210 -110,-330 10,-370 130,-320 176,-190 160,-50! 0,-40", fur,
+        boss.Group("body", pen => pen.Smooth("-150,-60! -160,-210 -110,-330 10,-370 130,-320 176,-190 160,-50! 0,-40",
+            fur,
             Body));
         boss.Group("body", pen =>
         {

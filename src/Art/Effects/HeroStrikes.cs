@@ -31,14 +31,14 @@ public static class HeroStrikes
     /// <summary>Where a piece is after so many seconds; y points down.</summary>
     public static Shift Piece(Strike strike, int number, float time)
     {
-        float size = number == 0 ? 1.7f : number < 3 ? 1.3f : 0.95f;
+        float size = number == 0 ? 1.55f : number < 3 ? 1.15f : 0.85f;
         float side = (number % 2 == 0 ? 120 : -120) * ((number + 1) / 2) / (strike.Count / 2f);
-        return Fly(number, side, 125, strike.Fall, size, time);
+        return Fly(number, side, 150, strike.Fall, size, time);
     }
 
     /// <summary>The same for a drop; drops are faster.</summary>
     public static Shift DropOf(Strike strike, int number, float time) =>
-        Fly(number + 20, -75 + 50 * number, 150, strike.Fall * 0.6f, 1.2f, time * 1.25f);
+        Fly(number + 20, -75 + 50 * number, 175, strike.Fall * 0.6f, 1.2f, time * 1.25f);
 
     /// <param name="seed">Gives it its own speed, turn and end.</param>
     /// <param name="side">Degrees from straight up. Few fly downwards: the fighters would hide them.</param>

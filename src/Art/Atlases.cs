@@ -99,8 +99,8 @@ public static class Atlases
     ];
 
     static Sprite[] Renamed((string Name, string Picture)[] names) =>
-        [.. names.Select(name => Interface.Sheet[name.Picture].Named(name.Name))];
+        [.. names.Select(name => Interface.Find(name.Picture).Named(name.Name))];
 
     static Sprite[] Own(IEnumerable<Icon> icons) =>
-        [.. icons.Select(icon => Interface.Sheet[$"icon/{icon.Name}"].Named(icon.Name))];
+        [.. icons.Select(icon => Interface.Find($"icon/{icon.Name}").Named(icon.Name))];
 }

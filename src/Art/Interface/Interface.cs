@@ -4,12 +4,16 @@ using SkiaSharp;
 namespace Art;
 
 /// <summary>
-/// The sheet with every piece and icon of the interface, and the letters of its texts. The sprites exist from the
-/// start; <see cref="Sheet.Make"/> gives them their pixels.
+/// The sheet with the pieces and icons of the interface, and the letters of its texts. The sprites exist from the start;
+/// <see cref="Sheet.Make"/> gives them their pixels. What only some pages show lies on shelves, which are made for them.
 /// </summary>
 public static class Interface
 {
     public static readonly Sheet Sheet = new("interface");
+
+    /// <summary>Gear, goods of the shop, blessings: many pictures, seldom seen.</summary>
+    public static readonly Sheet[] Shelves = [new("gear"), new("goods"), new("blessings")];
+
     public static readonly Faces Faces;
 
     /// <summary>
@@ -38,7 +42,7 @@ public static class Interface
         StageSigns.AddTo(Sheet);
         Places.AddTo(Sheet);
         Machine.AddTo(Sheet);
-        Icons.AddTo(Sheet);
+        Icons.AddTo(Sheet, Shelves);
         Streaks.AddTo(Sheet);
         Logo.AddTo(Sheet);
         Faces = new Faces(Sheet);
@@ -52,6 +56,26 @@ public static class Interface
         Alphabet.Signs[4] = Sheet["icon/battery"];
         Alphabet.Signs[5] = Sheet["icon/stone"];
         Alphabet.Signs[6] = Sheet["icon/dust"];
+    }
+
+    /// <summary>All pictures, wherever they lie.</summary>
+    public static IEnumerable<Sprite> Sprites => Sheet.Sprites.Concat(Shelves.SelectMany(shelf => shelf.Sprites));
+
+    /// <summary>A picture by name, such as "icon/coin". A wrong name throws.</summary>
+    public static Sprite Find(string name)
+    {
+        foreach (var shelf in Shelves)
+            if (shelf.Find(name, out var sprite))
+                return sprite;
+        return Sheet[name];
+    }
+
+    /// <summary>Makes all pictures, for tools that show them beside the game.</summary>
+    public static void Make(float scale)
+    {
+        Sheet.Make(scale);
+        foreach (var shelf in Shelves)
+            shelf.Make(scale);
     }
 
     /// <summary>

@@ -45,7 +45,7 @@ public sealed class GameContent
         foreach (var atlas in Atlases.All)
             assets.Add(atlas.Name, () =>
             {
-                foreach (var sheet in atlas.Sheets)
+                foreach (var sheet in atlas.Sheets.Except(Interface.Shelves))
                     Studio.Current.Use(sheet);
                 return atlas;
             });

@@ -11,14 +11,24 @@ public sealed class Studio
     /// <summary>Changes with the drawing code, so that no old picture is taken from the cache.</summary>
     static readonly string version = typeof(Interface).Module.ModuleVersionId.ToString("N");
 
+    /// <summary>Seconds after which a lent sheet is put away when nobody has looked at it.</summary>
+    const float LoanTime = 20;
+
     /// <summary>How much larger than it was made a picture may be shown without looking soft.</summary>
     const float Tolerance = 1.3f;
 
     /// <summary>With the size at which each is shown, beside its usual one.</summary>
     readonly Dictionary<Sheet, float> inUse = [];
     readonly Dictionary<Func<Figure>, Lazy<Figure>> figures = [];
+    readonly HashSet<Sheet> lent = [];
     readonly Stage stage = Stage.Current;
     readonly string cache = App.Current.CacheFolder;
+
+    public Studio()
+    {
+        foreach (var shelf in Interface.Shelves)
+            shelf.Missing = Lend;
+    }
 
     /// <summary>One for each run of the program; first asked for on the stage's thread.</summary>
     public static Studio Current => App.Current.Single<Studio>();
@@ -73,6 +83,30 @@ public sealed class Studio
     {
         if (template?.Draw is { } draw)
             Backstage.Make(() => { draw(); return template; }, static _ => { });
+    }
+
+    /// <summary>Makes a sheet because a page shows something of it, and puts it away some time after that page.</summary>
+    void Lend(Sheet sheet)
+    {
+        if (!lent.Add(sheet))
+            return;
+        Prepare(sheet);
+        Watch(sheet);
+    }
+
+    void Watch(Sheet sheet)
+    {
+        int uses = sheet.Uses;
+        Tweens.Wait(LoanTime, () =>
+        {
+            if (sheet.Uses != uses)
+            {
+                Watch(sheet);
+                return;
+            }
+            lent.Remove(sheet);
+            Drop(sheet);
+        });
     }
 
     void Sharpen(Sheet sheet, float scale)

@@ -38,6 +38,7 @@ public class Image : SpriteGraphic
 
     private protected override void Draw(Painter painter, float alpha, SKBlendMode blend)
     {
+        Shown?.Sheet?.Touch();
         if (Shown is not { Page: { } page } sprite || !(Fill > 0))
             return;
         var place = painter.Place(Node);

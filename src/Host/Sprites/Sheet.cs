@@ -17,6 +17,12 @@ public sealed class Sheet(string name)
 
     public string Name => name;
 
+    /// <summary>Told whenever a picture should be shown while none is made: for sheets that few pages need.</summary>
+    public Action<Sheet>? Missing { get; set; }
+
+    /// <summary>Grows with every picture of it that is shown.</summary>
+    public int Uses { get; private set; }
+
     public IReadOnlyList<Page> Pages => pages;
 
     /// <summary>In the order in which they were added.</summary>
@@ -97,6 +103,13 @@ public sealed class Sheet(string name)
                 sprite.Spot = null;
         Free(pages);
         pages = [];
+    }
+
+    internal void Touch()
+    {
+        Uses = unchecked(Uses + 1);
+        if (pages.Length == 0)
+            Missing?.Invoke(this);
     }
 
     Sprite[] All() => [.. sprites.Values, .. guests.SelectMany(guest => guest.All())];

@@ -11,7 +11,7 @@ namespace Marrowfel.UI;
 public static partial class Kit
 {
     /// <summary>A picture of the interface by name, such as "icon/coin". A wrong name throws.</summary>
-    public static Sprite Sprite(string name) => Interface.Sheet[name];
+    public static Sprite Sprite(string name) => Interface.Find(name);
 
     public static Node Box(this Node parent, float x, float y, float width, float height, string name = "") =>
         new Node(name) { Anchored = new Vector2(x, y), SizeDelta = new Vector2(width, height) }.Under(parent);

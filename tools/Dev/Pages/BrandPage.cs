@@ -10,7 +10,7 @@ public sealed class BrandPage : Page
 {
     public override void Build(Stage stage)
     {
-        Interface.Sheet.Make(stage.PixelsPerUnit);
+        Interface.Make(stage.PixelsPerUnit);
         var page = stage.Canvas(0);
         page.Picture("logo", 0, 560, 1000, 490);
         page.Box(0, 60, 0, 0).Add<Signs>();

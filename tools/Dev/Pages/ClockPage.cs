@@ -12,7 +12,7 @@ public sealed class ClockPage : Page
     public override void Build(Stage stage)
     {
         _ = new App(Path.Combine(Path.GetTempPath(), "marrowfel-clock"), "");
-        Interface.Sheet.Make(stage.PixelsPerUnit);
+        Interface.Make(stage.PixelsPerUnit);
         var page = stage.Canvas(0);
         page.Page(0, 1920);
         page.Child("clock").Add(new Test

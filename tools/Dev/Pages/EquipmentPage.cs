@@ -20,7 +20,7 @@ public sealed class EquipmentPage : Page
 
     public override void Build(Stage stage)
     {
-        Interface.Sheet.Make(stage.PixelsPerUnit);
+        Interface.Make(stage.PixelsPerUnit);
         var page = stage.Canvas(0);
         for (int tier = 1; tier <= 20; tier++)
         {

@@ -14,7 +14,7 @@ public sealed class GridPage : Page
 
     public override void Build(Stage stage)
     {
-        Interface.Sheet.Make(stage.PixelsPerUnit);
+        Interface.Make(stage.PixelsPerUnit);
         var meadow = new Meadow(stage, Meadow.Road);
         var ground = new Node("grid") { Anchored = new(0, 300) }.Under(stage.Canvas(0));
         var cells = ground.Child("cells");

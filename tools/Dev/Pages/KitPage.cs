@@ -9,7 +9,7 @@ public sealed class KitPage : Page
 {
     public override void Build(Stage stage)
     {
-        Interface.Sheet.Make(stage.PixelsPerUnit);
+        Interface.Make(stage.PixelsPerUnit);
         var page = stage.Canvas(0);
         page.Page(0, 1920);
         Buttons(page.Box(0, 800, 0, 0));

@@ -13,7 +13,7 @@ public sealed class LetteringPage : Page
 
     public override void Build(Stage stage)
     {
-        Interface.Sheet.Make(stage.PixelsPerUnit);
+        Interface.Make(stage.PixelsPerUnit);
         var page = stage.Canvas(0);
         float y = 920;
         foreach (float size in sizes)

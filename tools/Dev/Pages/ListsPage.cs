@@ -14,7 +14,7 @@ public sealed class ListsPage : Page
 
     public override void Build(Stage stage)
     {
-        Interface.Sheet.Make(stage.PixelsPerUnit);
+        Interface.Make(stage.PixelsPerUnit);
         var page = stage.Canvas(0);
         page.Page(0, 1920);
         page.List(0, 420, 1016, 1000, MakeRow).Data(Count, null, DrawRow);

@@ -9,7 +9,7 @@ public sealed class ReelsPage : Page
 {
     public override void Build(Stage stage)
     {
-        Interface.Sheet.Make(stage.PixelsPerUnit);
+        Interface.Make(stage.PixelsPerUnit);
         var page = stage.Canvas(0);
         page.Page(0, 1920, "violet");
         page.Box(0, 200, 0, 0).Add(new ThreeReels());

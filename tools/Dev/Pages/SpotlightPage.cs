@@ -15,7 +15,7 @@ public sealed class SpotlightPage : Page
 {
     public override void Build(Stage stage)
     {
-        Interface.Sheet.Make(stage.PixelsPerUnit);
+        Interface.Make(stage.PixelsPerUnit);
         var page = stage.Canvas(0);
         page.Page(0, 1920);
         IButton[] buttons =

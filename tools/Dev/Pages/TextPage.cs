@@ -33,7 +33,7 @@ public sealed class TextPage : Page
 
     public override void Build(Stage stage)
     {
-        Interface.Sheet.Make(stage.PixelsPerUnit);
+        Interface.Make(stage.PixelsPerUnit);
         var page = stage.Canvas(0);
         for (int i = 0; i < titles.Length; i++)
             page.Glass(i % 2 == 0 ? Left : Right, 880 - i / 2 * 84, Half, 70).Node

@@ -16,7 +16,7 @@ public sealed class WheelsPage : Page
         var assets = new App(Path.Combine(Path.GetTempPath(), "marrowfel-wheels"), "").Assets;
         assets.Add(Row, () => new Template(Row, MakeRow));
         assets.Add(Dot, () => new Template(Dot, MakeDot));
-        Interface.Sheet.Make(stage.PixelsPerUnit);
+        Interface.Make(stage.PixelsPerUnit);
         var page = stage.Canvas(0);
         page.Page(0, 1920);
 

@@ -27,7 +27,7 @@ public sealed class WindowPage : Page
 
     public override void Build(Stage stage)
     {
-        Interface.Sheet.Make(stage.PixelsPerUnit);
+        Interface.Make(stage.PixelsPerUnit);
         var panel = stage.Canvas(0);
         var window = panel.Window(1000, 1420, out var title, out _, out _);
         title.Text = "Tasks";

@@ -27,7 +27,7 @@ public sealed class GalleryVerb : Verb
         app = new App(folder.Path, "0.0.0");
         stage = new Stage();
         using var window = new Window(stage, "Gallery");
-        Interface.Sheet.Make(stage.PixelsPerUnit);
+        Interface.Make(stage.PixelsPerUnit);
         stage.Pointer.Back += ShowContents;
         ShowContents();
         if (pages.Find(page => page.Name == arguments.Names.FirstOrDefault()) is { } first)

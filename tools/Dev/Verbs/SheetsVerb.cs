@@ -15,6 +15,8 @@ public sealed class SheetsVerb : Verb
         float scale = arguments.Number("width", 1080) / Stage.ReferenceWidth;
         string folder = Path.Combine(Path.GetTempPath(), $"sheets-{Environment.ProcessId}");
         Measure("interface", Interface.Sheet, scale, folder);
+        foreach (var shelf in Interface.Shelves)
+            Measure(shelf.Name, shelf, scale, folder);
         foreach (var scene in Scene.All)
             Measure(scene.Sheet.Name, scene.Sheet, scale, folder);
         var figures = new Sheet("figures");

@@ -1,0 +1,35 @@
+using System.Numerics;
+using Art;
+using Host;
+using SkiaSharp;
+
+namespace Game.Tests.Platform;
+
+public sealed class StudioTests : PlayedGame
+{
+    [Fact]
+    public void Pictures_of_gear_are_made_when_one_is_seen_and_put_away_after_it()
+    {
+        Assert.Null(Interface.Find("icon/saw weapon 1").Page);
+        var icon = new Node("icon") { Size = new Vector2(90) }.Under(Run.Stage.Canvas(0));
+        icon.Add(new Image { Sprite = Interface.Find("icon/saw weapon 1") });
+        Look(30);
+        Assert.NotNull(Interface.Find("icon/saw weapon 20").Page);
+        Assert.Null(Interface.Find("icon/diamond pouch").Page);
+
+        icon.Destroy();
+        Look(45);
+        Assert.Null(Interface.Find("icon/saw weapon 20").Page);
+    }
+
+    void Look(float seconds)
+    {
+        using var picture = new SKBitmap(new SKImageInfo(Run.Stage.Width, Run.Stage.Height));
+        using var canvas = new SKCanvas(picture);
+        for (float passed = 0; passed < seconds; passed += 5)
+        {
+            Play(5);
+            Run.Stage.Paint(canvas);
+        }
+    }
+}

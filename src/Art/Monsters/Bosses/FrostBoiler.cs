@@ -40,11 +40,11 @@ static class FrostBoiler
         boss.Group("sorry melt", "face", pen => Eyes(pen, isAngry: false));
         boss.Group(Sneeze, "face", Squeeze);
         boss.Group(Thawed, "beard", pen => pen.Smooth(
-            "-30,-224! 112,-238! 122,-170! 106,-70! 84,-146! 64,-32! 40,-126! 16,-18! -8,-124! -30,-60!", ice,
-                Look.Ice));
+            "-34,-218! 0,-250 70,-258 118,-232 136,-196! 118,-150! 106,-70! 84,-146! 64,-32! 40,-126! 16,-18! -8,-124! "
+                + "-30,-60!", ice, Look.Ice));
         boss.Group(Thawed, "loose", pen => pen.Smooth(
-            "-144,-238! -24,-222! -12,-150! -32,-26! -54,-124! -78,-48! -98,-132! -122,-76! -138,-156!", ice,
-                Look.Ice));
+            "-158,-196! -142,-236 -98,-256 -50,-246 -22,-216! -12,-150! -32,-26! -54,-124! -78,-48! -98,-132! "
+                + "-122,-76! -138,-156!", ice, Look.Ice));
         boss.Group(Thawed, "nose", pen => pen.Smooth("-62,-254! -76,-196 -72,-158! -44,-196 -24,-250!", ice, Look.Ice));
         boss.Group(Thawed, "crest", Snow);
         boss.Group("open roar sneeze sorry blow burst", "pike", Pike);

@@ -9,6 +9,8 @@ partial class LimitBreakPanel
     const float RowWidth = Width - 96;
     const float RowStep = 74;
     const int Grains = 7;
+    const float PlateX = 96;
+    const float PlateY = 222;
 
     public static Node Template()
     {
@@ -26,8 +28,10 @@ partial class LimitBreakPanel
             ButtonColour.Orange, 0, -262, 440, 136, out panel.okText, out panel.dustValueText, out _, "dust", 40);
         panel.moment = Moment.On(panel.bgClose);
         panel.grains = [.. Enumerable.Range(0, Grains).Select(_ => window.Icon("dust", 0, 0, 76).Node)];
-        panel.flash = window.Shine(-312, 218, 620, Palette.OffWhite);
-        panel.newLimit = window.Title(96, 222, 560, 56);
+        panel.plate = window.Effect(LimitEffects.MakePlate, PlateX, PlateY);
+        panel.oldLimit = window.Title(PlateX, PlateY, 280, 60);
+        panel.flash = window.Shine(PlateX, PlateY, 620, Palette.OffWhite);
+        panel.newLimit = window.Title(PlateX, PlateY, 560, 56);
         panel.newLimit.Colour = Palette.Sun;
         return root;
     }

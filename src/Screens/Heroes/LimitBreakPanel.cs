@@ -1,4 +1,5 @@
 using System.Numerics;
+using Art;
 using Brast;
 using Brast.UI;
 using Host;
@@ -31,6 +32,10 @@ public sealed partial class LimitBreakPanel : UIPanel
 
     /// <summary>The dust that breaks it.</summary>
     public Node[] grains = [];
+
+    /// <summary>It bears the level that was held.</summary>
+    public Puppet plate = null!;
+    public Label oldLimit = null!;
     public Node flash = null!;
     public Label newLimit = null!;
 
@@ -73,7 +78,7 @@ public sealed partial class LimitBreakPanel : UIPanel
         dustEvent = profitManager.DustProperty.RegisterWithInitValue(ShowPrice);
         isBroken = false;
         ShowQuestion(true);
-        foreach (var part in grains.Append(flash).Append(newLimit.Node))
+        foreach (var part in (Node[])[.. grains, plate.Node, oldLimit.Node, flash, newLimit.Node])
             part.Active = false;
     }
 
@@ -164,16 +169,18 @@ public sealed partial class LimitBreakPanel : UIPanel
         nameText.Node.Active = guideText.Node.Active = isAsked;
     }
 
-    /// <summary>Dust flies to whoever is held, the limit bursts, and the gains count one after the other.</summary>
+    /// <summary>Dust flies to the plate of the limit, which bursts, and the gains count one after the other.</summary>
     void Burst(string limit)
     {
         const float Flight = 0.35f;
-        const float Break = 0.9f;
+        const float Break = LimitEffects.Bursts;
         var from = okBtn.Node.Anchored;
-        var to = cell.Node.Anchored;
+        var to = plate.Node.Anchored;
         ShowQuestion(false);
         newLimit.Text = $"{I18n.GetText("Role_title_levelcap")} {limit}";
-        newLimit.Node.Active = flash.Active = true;
+        oldLimit.Text = $"Lv.{Path.Level}";
+        newLimit.Node.Active = oldLimit.Node.Active = plate.Node.Active = flash.Active = true;
+        plate.Play("break", loop: false, mix: 0);
         newLimit.Node.Scale = Vector2.Zero;
         flash.Alpha = 0;
         var steps = moment.Begin();
@@ -188,7 +195,9 @@ public sealed partial class LimitBreakPanel : UIPanel
             steps.Insert(start + Flight, grain.ScaleTo(0, 0.08f));
             moment.Sound(start + Flight, audio, AudioManager.Se_point, 0.6f);
         }
-        steps.Insert(0.55f, cell.Node.ShakeAngle(9, Break - 0.55f, 12));
+        foreach (var part in new[] { plate.Node, oldLimit.Node })
+            steps.Insert(LimitEffects.Cracks, part.ShakeAngle(5, Break - LimitEffects.Cracks, 12));
+        steps.CallAt(Break, () => oldLimit.Node.Active = false);
         steps.Insert(Break, flash.FadeTo(1, 0.06f));
         steps.Insert(Break + 0.1f, flash.FadeTo(0, 0.6f));
         steps.Insert(Break, cell.Node.ScaleTo(1.3f, 0.1f));

@@ -7,8 +7,13 @@ namespace Marrowfel.UI;
 /// <summary>A symbol with its name below that opens something; it stands in a <see cref="SideColumn"/>.</summary>
 public sealed class SideButton : Component
 {
+    /// <summary>Seconds for which one that arrives has the middle of the screen to itself.</summary>
+    public const float ArrivalTime = 0.7f;
+
     bool wasHidden;
+    bool isOpen;
     Vector2? rest;
+    Tween? coming;
 
     public required IButton Button { get; init; }
     public required Node Symbol { get; init; }
@@ -17,18 +22,30 @@ public sealed class SideButton : Component
     public required Label Number { get; init; }
 
     /// <summary>One that opens while the player looks on flies to its place.</summary>
-    public void Show(bool isShown)
+    /// <param name="wait">Seconds until its turn.</param>
+    /// <returns>True when it sets out.</returns>
+    public bool Show(bool isShown, float wait = 0)
     {
-        bool isNew = isShown && wasHidden && !Node.Active;
+        bool isNew = isShown && wasHidden && !isOpen;
         wasHidden |= !isShown;
-        Node.Active = isShown;
-        if (isNew)
+        if (isShown && isOpen)
+            return false;
+        isOpen = isShown;
+        coming?.Kill();
+        Node.Active = isShown && !(isNew && wait > 0);
+        if (!isNew)
+            return false;
+        if (wait > 0)
+            coming = Tweens.Wait(wait, Arrive);
+        else
             Arrive();
+        return true;
     }
 
-    /// <summary>What opens while the player looks on comes from the middle of the screen.</summary>
+    /// <summary>From the middle of the screen.</summary>
     void Arrive()
     {
+        Node.Active = true;
         var place = rest ??= Symbol.Anchored;
         Symbol.Anchored = place + new Vector2(Node.Parent!.Anchored.X > 0 ? -460 : 460, -420);
         Symbol.Scale = new(2.2f);

@@ -20,6 +20,7 @@ public sealed class PanelEffectsPage : Page
         (SlotEffects.MakeSideLight, "choujiang", 0.6f),
         (SlotEffects.MakeRate, "x10", 0.5f),
         (SignEffects.MakeBattery, "2", 0.6f),
+        (LimitEffects.MakePlate, "break", 0.3f),
         (SignEffects.MakePower, "jiantou", 0.8f),
         (SignEffects.MakeSeatLight, "zise_idle", 0.5f),
         (SignEffects.MakeGearLight, "guangxiao", 0.5f),

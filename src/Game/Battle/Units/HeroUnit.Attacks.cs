@@ -164,8 +164,8 @@ partial class HeroUnit
         if (hit.Enemy.DemageCtrl is not { } numbers)
             return;
         numbers.Node.Position = InField(hit.Enemy.Role.Anchors[1]) with { Z = hit.Place.Z };
-        if (AddsUp && hit is { IsCritical: false, Damage: > 0 })
-            numbers.ShowSum(IsForward, (int)hit.Damage);
+        if (AddsUp && hit.Damage > 0)
+            numbers.ShowSum((int)hit.Damage);
         else
             numbers.Show(TeamID == SceneManager.TeamMonster, hit.IsCritical, IsForward, (int)hit.Damage);
     }

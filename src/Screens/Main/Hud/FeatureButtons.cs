@@ -20,6 +20,7 @@ public sealed partial class FeatureButtons : HudPart
     BagManager bagManager = null!;
     AdBuffManager adBuffManager = null!;
     float time;
+    double nextArrival;
 
     public required SideButton Rewards { get; init; }
     public required SideButton Recruiting { get; init; }
@@ -70,15 +71,15 @@ public sealed partial class FeatureButtons : HudPart
     public void Refresh()
     {
         int stage = sceneManager.Level.Value;
-        Rewards.Show(stage >= sceneManager.fuli);
-        Recruiting.Show(sceneManager.IsRecruitingOpen);
-        Store.Show(stage >= sceneManager.daystore);
-        Starter.Show(IsStarterOffered());
-        Tasks.Show(stage >= sceneManager.OpenTask);
-        IdleLoot.Show(profitManager.OfflineSaveData.Unlock);
+        Show(Rewards, stage >= sceneManager.fuli);
+        Show(Recruiting, sceneManager.IsRecruitingOpen);
+        Show(Store, stage >= sceneManager.daystore);
+        Show(Starter, IsStarterOffered());
+        Show(Tasks, stage >= sceneManager.OpenTask);
+        Show(IdleLoot, profitManager.OfflineSaveData.Unlock);
         ShowLoot();
-        Battery.Show(sceneManager.IsOpen(Feature.Battery));
-        Boosts.Show(sceneManager.IsOpen(Feature.Boosts));
+        Show(Battery, sceneManager.IsOpen(Feature.Battery));
+        Show(Boosts, sceneManager.IsOpen(Feature.Boosts));
         ShowMarks();
         ShowBatteryTime();
         ShowBoostTime();
@@ -93,10 +94,19 @@ public sealed partial class FeatureButtons : HudPart
         if (time < 1)
             return;
         time = 0;
-        IdleLoot.Show(profitManager.OfflineSaveData.Unlock);
+        Show(IdleLoot, profitManager.OfflineSaveData.Unlock);
         ShowLoot();
         ShowBatteryTime();
         ShowBoostTime();
+    }
+
+    /// <summary>What opens at the same time comes one after the other.</summary>
+    void Show(SideButton button, bool isOpen)
+    {
+        double now = Stage.Current.Time;
+        double turn = Math.Max(now, nextArrival);
+        if (button.Show(isOpen, (float)(turn - now)))
+            nextArrival = turn + SideButton.ArrivalTime;
     }
 
     void ShowLoot()

@@ -14,6 +14,10 @@ public sealed class BoxOpening : Component
     const float Middle = 40;
     const float BoxScale = 1.2f;
 
+    /// <summary>Seconds from its card to the middle.</summary>
+    const float Hop = 0.3f;
+    const float HopHeight = 260;
+
     /// <summary>When the lid springs open.</summary>
     const float Burst = 0.58f;
 
@@ -45,10 +49,11 @@ public sealed class BoxOpening : Component
         return ground.Node.Add(new BoxOpening { Box = box, Light = light, Ground = ground, Prizes = [.. prizes] });
     }
 
+    /// <param name="card">Where the box lay.</param>
     /// <param name="kind">1 for the plainest box to 5.</param>
     /// <param name="prizes">The best one last.</param>
     /// <param name="quality">That of the best one, from 1.</param>
-    public void Play(int kind, IEnumerable<Sprite> prizes, int quality, Action ended)
+    public void Play(Node card, int kind, IEnumerable<Sprite> prizes, int quality, Action ended)
     {
         Light.Colour = Palette.Quality[Math.Clamp(quality, 1, Palette.Quality.Length) - 1].WithAlpha(200);
         Light.Node.Scale = new(0.2f);
@@ -57,6 +62,7 @@ public sealed class BoxOpening : Component
         Node.Active = true;
         Box.Play($"lv.{kind}", loop: false, mix: 0);
         Throw([.. prizes.TakeLast(Prizes.Length)]);
+        HopOut(card);
     }
 
     /// <summary>Goes on with what comes after it, at once.</summary>
@@ -73,6 +79,19 @@ public sealed class BoxOpening : Component
     {
         Ground.onClick.AddListener(End);
         Box.Complete += _ => End();
+    }
+
+    /// <summary>In an arc, growing on the way.</summary>
+    void HopOut(Node card)
+    {
+        var start = Node.ToLocal(card.ToWorld(Vector2.Zero));
+        var end = new Vector2(0, Middle);
+        flight!.Insert(0, Tweens.Value(0, 1, Hop, share =>
+        {
+            float height = 4 * HopHeight * share * (1 - share);
+            Box.Node.Anchored = Vector2.Lerp(start, end, share) + new Vector2(0, height);
+            Box.Node.Scale = new(0.5f + 0.5f * share);
+        }));
     }
 
     /// <summary>They come to rest in an arc above the box; the best one last, larger and over the middle.</summary>

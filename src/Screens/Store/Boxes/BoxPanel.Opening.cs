@@ -20,7 +20,9 @@ partial class BoxPanel
         prizes = [.. prizes.OrderBy(QualityOf)];
         prizes[0].Box = kind + 1;
         var pictures = prizes.Select(prize => assetsManager.GetItemSprite(prize.id));
-        opening.Play(kind + 1, pictures, QualityOf(prizes[^1]), () => ThisScope.Need<RewardExecutor>().Show(prizes));
+        opening.Play(
+            cards[kind].Picture.Node, kind + 1, pictures, QualityOf(prizes[^1]),
+            () => ThisScope.Need<RewardExecutor>().Show(prizes));
         UpdateBtn();
     }
 

@@ -13,6 +13,9 @@ static class Bestiary
     public const int NormalStrength = 10000;
     public const int BossStrength = 20000;
 
+    /// <summary>The chapter whose boss beats most players once.</summary>
+    public const int FirstWall = 10;
+
     // Ids by kind, so that a number in a table can be read.
     const int FirstMonster = 1001;
     const int FirstElite = 2001;
@@ -55,9 +58,10 @@ static class Bestiary
 
     /// <summary>
     /// Two bosses that most players lose to once, because defeat has to be learned. The stone dungeon has
-    /// opened before the first, and the tower opens behind it.
+    /// opened before the first, and the tower opens behind it. That one wins by its short clock more than by its
+    /// health, because whoever has lost practises with dummies as tough as the boss, and lives from what they drop.
     /// </summary>
-    static readonly Dictionary<int, double> walls = new() { [10] = 2.4, [20] = 1.3 };
+    static readonly Dictionary<int, double> walls = new() { [FirstWall] = 1.85, [20] = 1.3 };
 
     public static string Monster(Family family, int rank) => $"{FirstMonster + (int)family * FamilySize + rank}";
 

@@ -17,12 +17,15 @@ sealed partial class OrdinaryPlayer(FastGame game, Random random, bool isKeen) :
     /// <summary>Seconds to read what the guide says.</summary>
     const float ReadingTime = 1.5f;
 
-    /// <summary>Seconds after which a popup must be a dead end.</summary>
-    const double LongestPopup = 60;
+    /// <summary>Seconds of popups in a row, after which they must be a dead end.</summary>
+    const double LongestPopups = 60;
 
     /// <summary>Energy from which on the larger stakes are played.</summary>
     const int Much = 120;
     const int Plenty = 400;
+
+    /// <summary>Whoever was beaten doesn't save it.</summary>
+    const int Little = 20;
 
     /// <summary>A beaten team tries again when it has grown by this much, or when the player loses patience.</summary>
     const float WorthATry = 1.06f;
@@ -40,8 +43,9 @@ sealed partial class OrdinaryPlayer(FastGame game, Random random, bool isKeen) :
     double beatenAt;
     float beatenPower;
     Node? lastPopup;
-    double popupSince;
+    double lastFree;
     int answers;
+    bool hasDeclined;
 
     public override float Pause => isKeen ? 0.35f : 0.8f;
 
@@ -52,7 +56,7 @@ sealed partial class OrdinaryPlayer(FastGame game, Random random, bool isKeen) :
             Answer(popup);
             return;
         }
-        lastPopup = null;
+        lastFree = Game.Seconds;
         if (Game.Get<DungeonManager>().DungeonFlag)
             FightInDungeon();
         else if (Stage.OpenTab() != null)
@@ -87,8 +91,26 @@ sealed partial class OrdinaryPlayer(FastGame game, Random random, bool isKeen) :
             beatenPower = power;
         }
         isBeaten = isAtCamp;
-        if (isAtCamp && (power > beatenPower * WorthATry || Game.Seconds > beatenAt + Patience))
-            TryPress(challenge);
+        if (!isAtCamp || power <= beatenPower * WorthATry && Game.Seconds <= beatenAt + Patience)
+            return;
+        UseBattery();
+        TryPress(challenge);
+    }
+
+    /// <summary>They are kept for fights that were lost before.</summary>
+    void UseBattery()
+    {
+        var door = Panel<ScenePanel>(Game.Get<SceneExecutor>()).features.Battery;
+        if (!door.Mark.Active || !TryPress(door.Button))
+            return;
+        Wait(PageTime);
+        if (Game.Get<BatteryExecutor>().GetPanel() is not BatteryPanel page)
+            return;
+        if (Array.Find(page.batteryItems, static row => row.userBtn.IsInviting()) is { } charged)
+            TryPress(charged.userBtn);
+        Wait(PageTime);
+        TryPress(page.closeBtn);
+        Wait(PageTime);
     }
 
     /// <summary>The reels roll by themselves; they are stopped only for a better stake.</summary>
@@ -101,7 +123,7 @@ sealed partial class OrdinaryPlayer(FastGame game, Random random, bool isKeen) :
         }
         var casino = Game.Get<CasinoManager>();
         int energy = Game.Get<ProfitManager>().ApProperty.Value;
-        string stake = energy switch { >= Plenty => "x10", >= Much => "x5", _ => "x1" };
+        string stake = energy >= Plenty ? "x10" : energy >= (isBeaten ? Little : Much) ? "x5" : "x1";
         bool isRight = machine.rateText.Text == stake;
         if (casino.CasinoAuto.Value)
         {
@@ -149,17 +171,18 @@ sealed partial class OrdinaryPlayer(FastGame game, Random random, bool isKeen) :
         if (popup != lastPopup)
         {
             lastPopup = popup;
-            popupSince = Game.Seconds;
             answers = 0;
         }
         answers++;
-        if (Game.Seconds > popupSince + LongestPopup)
+        if (Game.Seconds > lastFree + LongestPopups)
         {
             Game.Faults.Add($"no way out of {popup.Name}");
-            popupSince = Game.Seconds;
+            lastFree = Game.Seconds;
         }
         if (popup.Get<TutorialPanel>() is { } lesson)
             Follow(lesson);
+        else if (popup.Get<PracticeCheckout>() is { } till)
+            Decide(till);
         else if (popup.Get<SponsorBreak>() == null)
             Choose(popup);
     }
@@ -175,13 +198,21 @@ sealed partial class OrdinaryPlayer(FastGame game, Random random, bool isKeen) :
         TryPress(lesson.panelBtn);
     }
 
+    /// <summary>Buys what the purse can pay. What is too dear isn't looked at any longer.</summary>
+    void Decide(PracticeCheckout till)
+    {
+        hasDeclined = !till.buyBtn.IsInviting();
+        TryPress(hasDeclined ? till.cancelBtn : till.buyBtn);
+    }
+
     /// <summary>What brings something, else anything; whoever finds nothing takes the back key.</summary>
     void Choose(Node popup)
     {
         var buttons = Stage.Buttons(popup);
         var inviting = buttons.FindAll(Eye.IsInviting);
-        bool isShop = popup.All<PracticeCheckout>().Count > 0;
-        if (buttons.Count == 0 || isShop || answers % 3 == 0)
+        bool isDone = hasDeclined;
+        hasDeclined = false;
+        if (buttons.Count == 0 || isDone || answers % 3 == 0)
             PressBack();
         else
             Press(Pick(inviting.Count > 0 ? inviting : buttons).Node);
@@ -196,6 +227,7 @@ sealed partial class OrdinaryPlayer(FastGame game, Random random, bool isKeen) :
             Answer(popup);
             Wait(PageTime);
         }
+        lastFree = Game.Seconds;
     }
 
     bool TryPress(IButton button)

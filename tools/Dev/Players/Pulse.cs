@@ -26,7 +26,9 @@ sealed class Pulse
     public IEnumerable<double> WaveSeconds => waves.Values.Select(wave => Math.Round(wave.Seconds / wave.Count, 1));
 
     public int Defeats { get; private set; }
-    public double FirstDefeat { get; private set; }
+
+    /// <summary>The stage that was lost first, when that was, and how long it held the player.</summary>
+    public Wall? FirstWall { get; private set; }
 
     /// <summary>Seconds in which lessons and windows held the battle.</summary>
     public double Held { get; private set; }
@@ -53,7 +55,9 @@ sealed class Pulse
     void CountWaves(SceneSaveData progress)
     {
         if (progress.reopen && !isAtCamp)
-            CountDefeat();
+            CountDefeat(progress.LevelIndex);
+        if (FirstWall is { Passed: 0 } wall && progress.LevelIndex > wall.Stage)
+            FirstWall = wall with { Passed = game.Seconds };
         if (level >= 0 && progress.LevelIndex == level + 1 && !isAtCamp)
         {
             int place = level % 10;
@@ -66,10 +70,10 @@ sealed class Pulse
         isAtCamp = progress.reopen;
     }
 
-    void CountDefeat()
+    void CountDefeat(int stage)
     {
-        if (Defeats++ == 0)
-            FirstDefeat = game.Seconds;
+        Defeats++;
+        FirstWall ??= new Wall(stage, game.Seconds, 0);
     }
 
     void LookForStall(SceneManager scene)
@@ -85,4 +89,8 @@ sealed class Pulse
         string how = now.Pause ? "held" : $"{now.Item1}";
         game.Faults.Add($"the battle stands still: stage {level + 1}, {how}, {scene.MonsterCount.Value} monsters");
     }
+
+    /// <param name="Met">The second of the first defeat.</param>
+    /// <param name="Passed">The second in which the next stage began; 0 while it hasn't.</param>
+    public sealed record Wall(int Stage, double Met, double Passed);
 }

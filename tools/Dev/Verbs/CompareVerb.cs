@@ -40,7 +40,7 @@ public sealed class CompareVerb : Verb
             errors += run.Game.Faults.Errors;
             Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
                 $"game {seed}: seconds for the ten waves {string.Join(' ', run.Diary.Pulse.WaveSeconds)}, "
-                + $"{run.Diary.Pulse.Defeats} defeats, the first in minute {run.Diary.Pulse.FirstDefeat / 60:0.0}"));
+                + $"{run.Diary.Pulse.Defeats} defeats, the first in minute {run.Diary.Pulse.FirstWall?.Met / 60:0.0}"));
             if (seed < runs)
                 continue;
             var habits = Habits.All.First(habits => habits.Name == policy);

@@ -52,13 +52,20 @@ public sealed class PlayVerb : Verb
         }
     }
 
+    static object Report(Pulse.Wall wall) => new
+    {
+        wall.Stage,
+        Minute = Math.Round(wall.Met / 60, 1),
+        PassedMinute = Math.Round(wall.Passed / 60, 1),
+    };
+
     static object Report(FastGame game, Diary diary, TimeSpan realTime) => new
     {
         Minutes = Math.Round(game.Seconds / 60, 1),
         RealSeconds = Math.Round(realTime.TotalSeconds, 1),
         game.Starts,
         diary.Pulse.Defeats,
-        FirstDefeat = Math.Round(diary.Pulse.FirstDefeat / 60, 1),
+        FirstWall = diary.Pulse.FirstWall is { } wall ? Report(wall) : null,
         diary.Pulse.WaveSeconds,
         WithoutEnergy = Math.Round(diary.Pulse.WithoutEnergy),
         LongestLull = Math.Round(diary.LongestLull),

@@ -6,8 +6,8 @@ using Orvane_Tools.Pooling;
 namespace Orvane_Tools.Collections;
 
 /// <summary>
-/// Items at points inside a box whose size is known beforehand. Each box that gets full is cut into eight. For one
-/// thread.
+/// Items at points inside a box whose size is known beforehand. Each box that gets full is cut into eight. It finds
+/// things much faster than a plain list, but is slower to change. For one thread.
 /// </summary>
 public sealed partial class PointOctree<T> : IPoint3DCollection<T>
 {

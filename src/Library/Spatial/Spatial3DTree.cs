@@ -6,8 +6,8 @@ using Orvane_Tools.Pooling;
 namespace Orvane_Tools.Collections;
 
 /// <summary>
-/// Items at points anywhere in space. The box around them grows as needed, and shrinks again down to its first size.
-/// For one thread.
+/// Items at points anywhere in space. The box around them grows as needed, and shrinks again down to its first size. It
+/// finds things much faster than a plain list, but is slower to change. For one thread.
 /// </summary>
 public sealed partial class Spatial3DTree<T> : IPoint3DCollection<T>
 {

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Numerics;
+using Orvane_Tools.Collections;
 using Orvane_Tools.Core;
 
 namespace Dev.Verbs;
@@ -16,7 +17,11 @@ public sealed class RaceVerb : Verb
     {
         Console.WriteLine($"{"",-20}{"items",8}{"library",12}{".NET",12}");
         foreach (int count in new[] { 1_000, 100_000 })
+        {
             Matrices(count);
+            Places("octree", count, new PointOctree<int>(new(50), new(100), allowDuplicates: true));
+            Places("grid tree", count, new Spatial3DTree<int>(allowDuplicates: true));
+        }
         return 0;
     }
 
@@ -45,8 +50,52 @@ public sealed class RaceVerb : Verb
             i => Matrix4x4.Invert(plain[i], out plainResults[i]));
     }
 
-    static void Compare(string what, int count, Action<int> library, Action<int> plain) =>
-        Console.WriteLine($"{what,-20}{count,8}{Time(count, library),9:0.0} ns{Time(count, plain),9:0.0} ns");
+    /// <summary>The plain way is an array that is searched from end to end.</summary>
+    static void Places(string name, int count, IPoint3DCollection<int> tree)
+    {
+        const int questions = 100;
+        const float neighbours = 10;
+        var random = new Random(1);
+        var places = new Vector3[count];
+        for (int i = 0; i < count; i++)
+        {
+            places[i] = new Vector3(random.NextSingle(), random.NextSingle(), random.NextSingle()) * 100;
+            tree.Add(i, places[i]);
+        }
+        float radius = 100 * MathF.Cbrt(neighbours / count * 3 / (4 * MathF.PI));
+        var found = new List<int>();
+        Compare($"near, {name}", count,
+            i =>
+            {
+                found.Clear();
+                found.AddRange(tree.ShapeCast(new Sphere(places[i], radius)));
+            },
+            i =>
+            {
+                found.Clear();
+                for (int other = 0; other < places.Length; other++)
+                {
+                    if (Vector3.DistanceSquared(places[other], places[i]) <= radius * radius)
+                        found.Add(other);
+                }
+            },
+            questions);
+        var plain = places.ToArray();
+        Compare($"move, {name}", count,
+            i =>
+            {
+                var opposite = new Vector3(100) - places[i];
+                tree.MoveItem(i, places[i], opposite);
+                places[i] = opposite;
+            },
+            i => plain[i] = new Vector3(100) - plain[i]);
+    }
+
+    static void Compare(string what, int count, Action<int> library, Action<int> plain, int times = 0)
+    {
+        times = times == 0 ? count : times;
+        Console.WriteLine($"{what,-20}{count,8}{Time(times, library),9:0.0} ns{Time(times, plain),9:0.0} ns");
+    }
 
     /// <summary>What one item takes in the best of some rounds.</summary>
     static double Time(int count, Action<int> action)

@@ -23,7 +23,7 @@ public sealed class RecordFolder(string path)
     /// <summary>The record, or the one before it when its file is damaged; null when there is none.</summary>
     public T? Read<T>(string key)
     {
-        bool isThere = File.Exists(FileOf(key));
+        bool isThere = Path.Exists(FileOf(key));
         // The tuple tells a record that is null from a missing one.
         var found = WholeFile.Read(FileOf(key), content => Tuple.Create(Parse<T>(RecordSeal.Open(content))));
         HasLost |= isThere && found == null;

@@ -163,17 +163,29 @@ public sealed class StorageTests : IDisposable
     [Fact]
     public void One_record_that_cannot_be_written_holds_up_no_other()
     {
-        Directory.CreateDirectory(FileOf("Stuck"));
+        Directory.CreateDirectory(FileOf("Stuck") + ".new");
         Storage.CommitData("Stuck", new Bag { Coins = 1 });
         Storage.CommitData("Bag", new Bag { Coins = 2 });
         Restart();
         Assert.Equal(1, Storage.ReadData<Bag>("Stuck")!.Coins);
         Assert.Equal(2, new RecordFolder(FileUtils.SaveFolder).Read<Bag>("Bag")!.Coins);
 
-        Directory.Delete(FileOf("Stuck"));
+        Directory.Delete(FileOf("Stuck") + ".new");
         Restart();
         Assert.Equal(1, new RecordFolder(FileUtils.SaveFolder).Read<Bag>("Stuck")!.Coins);
         Assert.Contains(logged, text => text.Contains("not saved: Stuck"));
+    }
+
+    [Fact]
+    public void A_folder_in_a_records_place_is_a_lost_record_and_makes_room_for_the_next()
+    {
+        Directory.CreateDirectory(FileOf("Bag"));
+        Assert.Null(Storage.ReadData<Bag>("Bag"));
+        Assert.True(Storage.HasLost);
+        Storage.CommitData("Bag", new Bag { Coins = 2 });
+        Restart();
+        Assert.Equal(2, Storage.ReadData<Bag>("Bag")!.Coins);
+        Assert.Contains(logged, text => text.Contains("folder") && text.Contains(FileOf("Bag")));
     }
 
     [Fact]

@@ -42,7 +42,7 @@ public sealed class PlayVerb : Verb
         return run.Game.Faults.Errors == 0 ? 0 : 1;
     }
 
-    static void Keep(string saves, string folder)
+    internal static void Keep(string saves, string folder)
     {
         foreach (string file in Directory.GetFiles(saves, "*", SearchOption.AllDirectories))
         {

@@ -18,6 +18,9 @@ public sealed class PendingGrants : AbstractSystem
     PendingGrantsSaveData record = new();
     bool isReady;
 
+    /// <summary>What is on its way now.</summary>
+    public IReadOnlyList<PendingGrant> Coming => record.Grants;
+
     protected override void OnInit()
     {
         storageSystem = ThisScope.Need<StorageSystem>();

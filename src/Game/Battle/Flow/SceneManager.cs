@@ -176,6 +176,8 @@ public sealed partial class SceneManager : AbstractSystem, ITick
 
     void PadSeats()
     {
+        if (SceneSaveData.LockMark.Length < SeatCount)
+            SceneSaveData.LockMark = new SceneSaveData().LockMark;
         var seats = SceneSaveData.RoleExist;
         if (seats.Count >= SeatCount)
             return;

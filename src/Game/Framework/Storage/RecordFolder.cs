@@ -10,6 +10,9 @@ namespace Brast;
 /// </summary>
 public sealed class RecordFolder(string path)
 {
+    /// <summary>What a class always has may not be missing in its record either.</summary>
+    static readonly JsonSerializerOptions complete = new(JsonUtils.Settings) { RespectNullableAnnotations = true };
+
     readonly string journal = Path.Combine(path, "journal");
     bool isFailing;
 
@@ -25,7 +28,7 @@ public sealed class RecordFolder(string path)
     {
         bool isThere = Path.Exists(FileOf(key));
         // The tuple tells a record that is null from a missing one.
-        var found = WholeFile.Read(FileOf(key), content => Tuple.Create(Parse<T>(RecordSeal.Open(content))));
+        var found = WholeFile.Read(FileOf(key), content => Tuple.Create(ParseRecord<T>(RecordSeal.Open(content))));
         HasLost |= isThere && found == null;
         return found == null ? default : found.Item1;
     }
@@ -75,11 +78,37 @@ public sealed class RecordFolder(string path)
         }
     }
 
-    static T? Parse<T>(ReadOnlySpan<byte> text)
+    /// <summary>
+    /// A record may read well and still lack what the game counts on. The one before it is better than a game that can't
+    /// start.
+    /// </summary>
+    static T? ParseRecord<T>(ReadOnlySpan<byte> text)
+    {
+        if (Parse<JsonElement?>(text) is { } whole && FindNothing(whole) is { } place)
+            throw new InvalidDataException($"a list holds nothing at {typeof(T).Name}{place}");
+        return Parse<T>(text, complete);
+    }
+
+    /// <summary>The place of the first list with an empty entry; null when there is none.</summary>
+    static string? FindNothing(JsonElement value)
+    {
+        if (value.ValueKind == JsonValueKind.Array)
+            return value.EnumerateArray().Index().Select(entry =>
+                entry.Item.ValueKind == JsonValueKind.Null ? $"[{entry.Index}]" : Below($"[{entry.Index}]", entry.Item))
+                .FirstOrDefault(place => place != null);
+        if (value.ValueKind == JsonValueKind.Object)
+            return value.EnumerateObject().Select(member => Below($".{member.Name}", member.Value))
+                .FirstOrDefault(place => place != null);
+        return null;
+
+        static string? Below(string name, JsonElement value) => FindNothing(value) is { } place ? name + place : null;
+    }
+
+    static T? Parse<T>(ReadOnlySpan<byte> text, JsonSerializerOptions? options = null)
     {
         if (text.StartsWith(Encoding.UTF8.Preamble))
             text = text[Encoding.UTF8.Preamble.Length..];
-        return JsonSerializer.Deserialize<T>(text, JsonUtils.Settings);
+        return JsonSerializer.Deserialize<T>(text, options ?? JsonUtils.Settings);
     }
 
     static Dictionary<string, string?> ParseJournal(byte[] content)

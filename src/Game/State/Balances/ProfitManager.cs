@@ -48,6 +48,7 @@ public sealed partial class ProfitManager : AbstractModel, IUpdate
         resourceExecutor = ThisScope.Need<ResourceExecutor>();
         awardesExecutor = ThisScope.Need<AwardesExecutor>();
         ProfitSaveData = storageSystem.ReadData<ProfitSaveData>(SavePath) ?? new();
+        ProfitSaveData.SignInDay = ProfitSaveData.SignInDay.Within(0, FirstDays + MonthDays, "the day of the calendar");
         LoadBalances();
         RedMarkSaveData = storageSystem.ReadData<RedMarkSaveData>(RedMarkPath) ?? new();
         ReadOffline();

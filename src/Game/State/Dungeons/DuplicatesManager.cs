@@ -36,6 +36,10 @@ public sealed partial class DuplicatesManager : AbstractSystem
 
     public void Ready()
     {
+        var record = DuplicatesSaveData;
+        record.TowerTier = record.TowerTier.Within(0, assetsManager.TowerDungeonConfigs.Count, "the tower floor");
+        record.DiamondTier =
+            record.DiamondTier.Within(0, assetsManager.DiamondDungeonConfigs.Count, "the diamond dungeon's floor");
         AddCards();
         CheckDaily();
     }

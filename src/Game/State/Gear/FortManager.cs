@@ -76,15 +76,16 @@ public sealed partial class FortManager : AbstractSystem, IUpdate
     void UpdateRecord()
     {
         var (turrets, batteries) = (fortSaveData.fortIDs, fortSaveData.batteryIDs);
-        turrets.RemoveAll(id => !assetsManager.FortDatas.ContainsKey(id));
-        batteries.RemoveAll(id => !assetsManager.BatteryTypes.ContainsKey(id));
+        turrets.DropUnknown(assetsManager.FortDatas.ContainsKey, "turrets");
+        batteries.DropUnknown(assetsManager.BatteryTypes.ContainsKey, "batteries");
         if (turrets.Count == 0)
             turrets.Add(assetsManager.FortDatas.GetAt(0).Key);
         if (batteries.Count == 0)
             batteries.Add(assetsManager.BatteryTypeList[0].ID);
         if (!assetsManager.FortDatas.ContainsKey(fortSaveData.fortID))
             fortSaveData.fortID = turrets[0];
-        fortSaveData.fortForLevel = Math.Clamp(fortSaveData.fortForLevel, 1, assetsManager.fortLenels.Count);
+        fortSaveData.fortForLevel =
+            fortSaveData.fortForLevel.Within(1, assetsManager.fortLenels.Count, "the turret's level");
         UpdateBreakThroughs();
     }
 }

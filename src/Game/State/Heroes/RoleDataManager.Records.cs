@@ -1,3 +1,5 @@
+using Brast;
+
 namespace Marrowfel;
 
 // The records of heroes. One is read when it is first asked for, and stays for as long as the game runs.
@@ -26,13 +28,17 @@ partial class RoleDataManager
         if (!assetsManager.RoleDataPair.TryGetValue(roleID, out var row))
             throw new KeyNotFoundException($"there is no hero '{roleID}'");
         var hero = storageSystem.ReadData<RoleSaveData>(string.Format(HeroPath, roleID))
-            ?? new RoleSaveData { ID = roleID, characterType = row.hero_ues };
-        hero.Level = Math.Clamp(hero.Level, 1, assetsManager.UpgradeConfigs.Count);
-        hero.Quality = Math.Clamp(hero.Quality, 0, BreaksOf(roleID).Count());
+            ?? new RoleSaveData();
+        (hero.ID, hero.characterType) = (roleID, row.hero_ues);
+        string name = $"hero {roleID}";
+        hero.Level = Math.Max(1, hero.Level).Within(1, assetsManager.UpgradeConfigs.Count, $"{name} at level");
+        hero.Quality = hero.Quality.Within(0, BreaksOf(roleID).Count(), $"{name} with breaks");
+        hero.StarLevel = hero.StarLevel.Within(0, assetsManager.RoleStarts.Count, $"{name} with stars");
         foreach (var slot in slots)
         {
             int level = hero.EquipLevel.GetValueOrDefault(slot, 1);
-            hero.EquipLevel[slot] = Math.Clamp(level, 1, assetsManager.EquipStrengthenForID[slot].Count);
+            hero.EquipLevel[slot] =
+                level.Within(1, assetsManager.EquipStrengthenForID[slot].Count, $"{name} with the {slot} at level");
         }
         heroes.Add(roleID, hero);
         attributes.Add(roleID, new RoleAttribute());

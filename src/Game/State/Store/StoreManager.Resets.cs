@@ -1,3 +1,4 @@
+using Brast;
 using Marrowfel.UI;
 using Utility;
 
@@ -35,6 +36,21 @@ partial class StoreManager
             return;
         SaveData();
         sceneExecutor.Invoke(SceneExecutor.MSG_LotteryRedMask, []);
+    }
+
+    /// <summary>Another version of the game may have sold other things.</summary>
+    void MendRecord()
+    {
+        var record = StoreSaveData;
+        record.dayItems.DropUnknown(offer => assetsManager.ItemPair.ContainsKey(offer.SaleGoods), "offers of the day");
+        foreach (var shown in record.StoreShowList.Values)
+            shown.DropUnknown(assetsManager.AllGoodsConfigPair.ContainsKey, "goods");
+        List<int> offers = [.. record.PromotionPair.Keys];
+        offers.DropUnknown(assetsManager.PromotionConfigPair.ContainsKey, "offers");
+        foreach (int id in record.PromotionPair.Keys.Except(offers).ToArray())
+            record.PromotionPair.Remove(id);
+        record.vip = record.vip.Within(0, assetsManager.VipPair.Keys.Max(), "the rank");
+        record.PrizeWheelGotList.DropUnknown(place => place >= 0 && place < PrizeWheel.Item_id.Length, "prizes of the wheel");
     }
 
     void BeginDay()

@@ -52,6 +52,7 @@ public sealed partial class StoreManager : AbstractSystem, IUpdate
 
     public void Ready()
     {
+        MendRecord();
         CheckDaily();
         InitOrvanePurchase();
         videoTimer = IncentiveVideoTimeCold;

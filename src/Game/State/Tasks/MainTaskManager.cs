@@ -41,6 +41,10 @@ public sealed class MainTaskManager : AbstractSystem
 
     public void Ready()
     {
+        var record = MainTaskSaveData;
+        record.taskIndex = record.taskIndex.Within(0, assetsManager.MaintaskConfigs.Count, "the main task");
+        if (Progress.Length < 2)
+            record.TsakValue = new int[2];
         InitValue();
         ShowTask();
     }

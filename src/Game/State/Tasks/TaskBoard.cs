@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using Brast;
 using Utility;
 
 namespace Marrowfel;
@@ -25,7 +26,8 @@ sealed class TaskBoard
         this.claimedTasks = claimedTasks;
         this.claimedChests = claimedChests;
         for (int type = 1; type <= CounterCount; type++)
-            counters.TryAdd(type, [0]);
+            if (!counters.TryAdd(type, [0]) && counters[type].Count == 0)
+                counters[type].Add(0);
     }
 
     public List<TaskConfig> Tasks { get; private set; } = [];
@@ -36,7 +38,7 @@ sealed class TaskBoard
     /// <summary>Finds the rows of the tasks, and draws new ones when there are none.</summary>
     public void Fill(List<TaskConfig> tasks, List<Activevalue> chests)
     {
-        taskIDs.RemoveAll(id => !tasks.Exists(task => task.ID == id));
+        taskIDs.DropUnknown(id => tasks.Exists(task => task.ID == id), "tasks");
         if (taskIDs.Count == 0)
             taskIDs.AddRange(tasks.Where(task => MathUtils.Chance(task.TaskWeight)).Select(task => task.ID));
         Tasks = [.. taskIDs.Select(id => tasks.Find(task => task.ID == id)!)];

@@ -126,6 +126,11 @@ sealed class Victim
         bool isExchange = gains.Any(gain => gain.Contains('+')) && gains.Any(gain => gain.Contains('-'));
         if (gains.Length > 0 && deeds.Length == 0 && !isExchange)
             Tell($"fault nothing was done for {string.Join(", ", gains)} in '{string.Join(", ", now.Scenes)}'");
+        // Each spin and each box holds something; a hero isn't among the goods.
+        bool isPaid = deeds.Any(deed => deed.StartsWith("spins") || deed.StartsWith("boxes"))
+            && !deeds.Any(deed => deed.StartsWith("heroes"));
+        if (isPaid && gains.Length > 0 && gains.All(gain => gain.Contains('-')))
+            Tell($"fault {string.Join(", ", deeds)} cost {string.Join(", ", gains)} and brought nothing");
         if (isNewScene)
             Tell($"scene {string.Join(',', now.Scenes)}");
         last = now;

@@ -8,8 +8,11 @@ namespace Dev.Verbs;
 /// <summary>Kills the real game again and again, and finds out whether anything was lost or paid twice.</summary>
 public sealed class KillsVerb : Verb
 {
-    /// <summary>Real milliseconds within which a scene is left, and a whole run through a dungeon.</summary>
-    const int SceneTime = 150;
+    /// <summary>
+    /// Real milliseconds from the beginning of a scene, or of a run through a dungeon, until the game must be dead. Most
+    /// scenes are over by then: a prize that wasn't promised shows when it arrives after all.
+    /// </summary>
+    const int SceneTime = 900;
     const int RunTime = 3000;
 
     const int LoadingTime = 4000;
@@ -86,7 +89,7 @@ public sealed class KillsVerb : Verb
     void Kill(string folder, string aim, Random random)
     {
         string[] words = ["kills", "--victim", folder, "--aim", aim, "--seed", $"{random.Next()}"];
-        var start = new ProcessStartInfo(Environment.ProcessPath!) 
+        var start = new ProcessStartInfo(Environment.ProcessPath!)
         {
             RedirectStandardInput = true,
             RedirectStandardOutput = true,

@@ -1,4 +1,7 @@
+using Host;
+using Orvane_Tools.Core;
 using Orvane_Tools.Pipeline;
+using Orvane_Tools.Pipeline.Specialized;
 
 namespace Library.Examples;
 
@@ -38,5 +41,31 @@ public sealed class Pipeline
         }
 
         Assert.Equal([2, 4, 6], found.Collected);
+    }
+
+    [Fact]
+    public void Everything_with_a_body_gets_a_collider()
+    {
+        var stage = new Stage();
+        var sail = stage.Field.Child("sail");
+        var cloth = new Polygon([new(0, 0, 0), new(1, 0, 0), new(1, 1, 0), new(0, 1, 0)]);
+        sail.Add(new HostMeshFilter { sharedMesh = PolygonUtil.ToMesh([cloth]) });
+        stage.Field.Child("wind");
+
+        var all = new HostObjectCollector();
+        var bodies = new FilterByComponent<HostMeshFilter>();
+        var colliders = new AddCollider();
+        all.AddFollowupStep(bodies);
+        bodies.AddFollowupStep(colliders);
+
+        var job = new PipelineGraph();
+        job.AddNode(all);
+        job.AddNode(bodies);
+        job.AddNode(colliders);
+        job.Initialize();
+        while (job.DoWork(maxMilliseconds: 5))
+            stage.Step(1 / 60f);
+
+        Assert.NotNull(sail.Get<HostCollider>());
     }
 }

@@ -2,7 +2,7 @@ using Orvane_Tools.Core;
 
 namespace Library.Examples;
 
-/// <summary>Boxes, planes and rays.</summary>
+/// <summary>Boxes, planes, rays and cameras.</summary>
 public sealed class Space
 {
     [Fact]
@@ -22,5 +22,16 @@ public sealed class Space
         var down = new HostRay(origin: new(1, 0, 1), direction: new(0, -1, 0));
 
         Assert.Equal(0, floor.GetDistanceToPoint(down.GetPoint(3)));
+    }
+
+    [Fact]
+    public void A_ship_waits_just_outside_the_picture()
+    {
+        var camera = new HostCamera { position = new(0, 0, -10), pixelWidth = 800, pixelHeight = 800 };
+        var place = CameraUtil.GetPointOutsideFrustum(
+            camera, size: new(2, 1, 1), distance: 10, horizontalPosition: 0, verticalPosition: 0.5f);
+        var leftEdge = camera.GetFrustumPlanes()[0];
+
+        Assert.True(leftEdge.GetDistanceToPoint(place) < -1);
     }
 }

@@ -6,18 +6,15 @@ namespace Dev;
 /// <summary>Three heroes, a turret and equipment that are always as strong as the chapter expects.</summary>
 sealed class Contenders
 {
-    const string First = "6600001";
+    static readonly string[] team = ["6600001", "6600002", "6600003"];
 
-    readonly string[] team;
     readonly SceneManager scene;
     readonly RoleDataManager heroes;
     readonly FortManager turret;
     int level;
 
-    /// <param name="others">The two who fight beside the player's first hero.</param>
-    public Contenders(ILifeScope game, string one = "6600002", string other = "6600003")
+    public Contenders(ILifeScope game)
     {
-        team = [First, one, other];
         scene = game.Need<SceneManager>();
         heroes = game.Need<RoleDataManager>();
         turret = game.Need<FortManager>();

@@ -95,8 +95,6 @@ public sealed class GameContent
         AddPart(new("Huo", Bonfire.Template) { Draw = Bonfire.Draw });
         foreach (var strike in BattleParts.Strikes)
             AddPart(strike, "MFCore_Effect");
-        foreach (var hit in BattleParts.HeroHits)
-            AddPart(hit, "MFCore_ParticleEffect");
         AddTurretShots();
     }
 

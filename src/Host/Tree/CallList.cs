@@ -23,7 +23,7 @@ sealed class CallList(FrameCalls kind, Action<Component, float> call)
             var component = components[i];
             if (!component.Awake)
                 resting++;
-            else if (component.Started && !component.Node.IsGone)
+            else if (component.Started && !component.IsGone)
                 Call(stage, component, dt);
         }
         if (resting > 0)

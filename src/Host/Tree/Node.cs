@@ -146,6 +146,17 @@ public sealed partial class Node(string name = "")
         return component;
     }
 
+    internal void Remove(Component component)
+    {
+        if (!components.Remove(component))
+            return;
+        component.Rest();
+        component.End();
+        Graphic = Get<Graphic>();
+        Clip = Get<Clip>();
+        Fade = Get<FadeGroup>();
+    }
+
     /// <summary>The first component of a kind on this node; interfaces count too.</summary>
     public T? Get<T>() where T : class
     {

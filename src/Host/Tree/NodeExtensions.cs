@@ -7,6 +7,5 @@ public static class NodeExtensions
 {
     public static bool Gone([NotNullWhen(false)] this Node? node) => node is null || node.IsGone;
 
-    public static bool Gone([NotNullWhen(false)] this Component? component) =>
-        component is null || component.Node.IsGone;
+    public static bool Gone([NotNullWhen(false)] this Component? component) => component is null || component.IsGone;
 }

@@ -26,7 +26,7 @@ public static class Assert
     public static bool AssertNotNull(object? obj) => obj switch
     {
         null => Fail("The object is null, which is unexpected"),
-        Node { IsGone: true } or Component { Node.IsGone: true } =>
+        Node { IsGone: true } or Component { IsGone: true } =>
             Fail("The orvane object is null, which is unexpected."),
         _ => true,
     };

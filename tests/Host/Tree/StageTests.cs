@@ -91,6 +91,23 @@ public sealed class StageTests
     }
 
     [Fact]
+    public void A_component_can_leave_its_node()
+    {
+        var node = new Node("n").Under(stage.Field);
+        var probe = node.Add(new Probe(log));
+        stage.Step(0.01f);
+        log.Clear();
+        probe.Destroy();
+        probe.Destroy();
+        Assert.True(probe.Gone());
+        stage.Step(0.01f);
+        stage.Step(0.01f);
+        Assert.Equal(["rested on Root", "destroyed on Root"], log);
+        Assert.Null(node.Get<Probe>());
+        Assert.False(node.Gone());
+    }
+
+    [Fact]
     public void What_is_taken_out_of_a_destroyed_branch_lives_on()
     {
         var node = new Node("n").Under(stage.Field);

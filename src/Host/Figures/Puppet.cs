@@ -21,6 +21,9 @@ public sealed partial class Puppet : SpriteGraphic
     /// <summary>The figure's own scale; a negative x mirrors it. Children of the node keep theirs.</summary>
     public Vector2 Scale { get; set; } = Vector2.One;
 
+    /// <summary>Of the outline, in place of the figure's own.</summary>
+    public SKColor? InkColour { get; set; }
+
     /// <summary>
     /// May be changed at any time. The figure then stands in its first pose and idles; a clip that was asked for
     /// before there was any rig is played.
@@ -119,7 +122,7 @@ public sealed partial class Puppet : SpriteGraphic
         if (rig == null)
             return;
         var place = ToNode * painter.Place(Node);
-        var ink = Fade(rig.InkColour, alpha);
+        var ink = Fade(InkColour ?? rig.InkColour, alpha);
         var tint = Fade(Colour.WithAlpha(255), alpha);
         foreach (ref readonly var part in parts.AsSpan())
         {

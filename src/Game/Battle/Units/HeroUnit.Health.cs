@@ -48,7 +48,7 @@ partial class HeroUnit
     {
     }
 
-    protected void OnHPChanged(float value)
+    protected virtual void OnHPChanged(float value)
     {
         float share = MathF.Max(value / HPMax, 0);
         if (BossFlag)

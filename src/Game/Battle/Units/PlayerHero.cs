@@ -15,6 +15,9 @@ public sealed class PlayerHero : WeaponUnit
     const string AddHpQ = "qian";
     const string AddHpH = "hou";
 
+    /// <summary>The share of health below which everybody shall see it.</summary>
+    const float Danger = 0.3f;
+
     readonly RoleData row;
     readonly RoleSaveData record;
     readonly RoleAttribute gains;
@@ -81,6 +84,12 @@ public sealed class PlayerHero : WeaponUnit
         }
     }
 
+    protected override void OnHPChanged(float value)
+    {
+        Animation.IsInDanger = value > 0 && value < HPMax * Danger;
+        base.OnHPChanged(value);
+    }
+
     protected override float Volume(EEffectTriggerType type) =>
         type == EEffectTriggerType.start && record.characterType == ERoleType.RolePistol ? 0.4f : 0.7f;
 
@@ -127,7 +136,6 @@ public sealed class PlayerHero : WeaponUnit
     protected override void Die()
     {
         base.Die();
-        PopDust(out var place).Show(place, EDieType.Role, SideFlipX.X, null);
         if (Animation.GetAnimDuration(AnimationCtrlBase.Param_SkelDie) > 0)
             Animation.PlayAnimation(AnimationCtrlBase.Param_SkelDie, DieCompleted, false, 1);
         else
@@ -137,6 +145,7 @@ public sealed class PlayerHero : WeaponUnit
     /// <summary>The last one's end leads to the next stage, which must know by then who fell.</summary>
     void DieCompleted()
     {
+        PopDust(out var place).Show(place, EDieType.Role, SideFlipX.X, null);
         Role.Node.Active = false;
         SceneManager.DieRoleID.Add(ID);
         SceneManager.RoleCountFinal.Value--;

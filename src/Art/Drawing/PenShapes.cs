@@ -57,6 +57,13 @@ public static class PenShapes
         pen.Draw(shape, colour, look);
     }
 
+    public static void Taper(
+        this Pen pen, PathText line, float from, float to, SKColor colour, Look? look = null)
+    {
+        using var shape = Shapes.Taper(line, from, to);
+        pen.Draw(shape, colour, look);
+    }
+
     /// <summary>A star with soft tips.</summary>
     public static void Star(
         this Pen pen, float x, float y, float outer, float inner, SKColor colour, Look? look = null, int tips = 5)

@@ -16,8 +16,6 @@ static class FrostBoilerMoves
     public const string Blow = "blow";
     public const string Melt = "melt";
 
-    static readonly Shift gone = new(0, 0, 0, 0.01f, 0.01f);
-
     public static void AddTo(Rig rig)
     {
         BossMoves.AddTo(rig);
@@ -79,7 +77,7 @@ static class FrostBoilerMoves
         .Move("loose", (0.42f, Shift.None), (0.56f, Turn(34)), (0.66f, Turn(24)), (0.76f, Turn(34)), (1, Shift.None))
         .Move("breath", (0.5f, new(0, 0, 0, 0.3f, 0.5f)), (0.62f, new(0, 0, 3, 1.1f, 1.1f)),
             (0.74f, new(0, 0, -3, 1, 0.9f)),
-            (0.88f, new(-70, 0, 0, 0.5f, 0.2f)), (0.92f, gone))
+            (0.88f, new(-70, 0, 0, 0.5f, 0.2f)), (0.92f, Gone))
         .Move("glitter", (0.54f, new(40, 0, 0, 0.1f, 0.3f)), (0.72f, new(0, 0, 0, 1.1f, 1.3f)),
             (0.84f, new(0, 0, 0, 1.1f, 0.8f)),
             (0.98f, new(0, 0, 0, 1.15f, 1.3f)), (1.12f, new(0, 0, 0, 1.1f, 0.02f)))
@@ -97,7 +95,7 @@ static class FrostBoilerMoves
             (0.5f, Shift.None), (1.7f, new(0, 0, 20, 1.2f, 1)))
         .Move("loose", (0.18f, Turn(10)), (0.3f, new(-110, 30, 60)), (0.46f, new(-150, 170, 100)),
             (0.56f, new(-150, 176, 96)),
-            (0.74f, new(-150, 190, 96, 0.8f, 0.02f)), (0.76f, gone), (1.2f, new(0, 0, 0, 0.9f, 0.4f)),
+            (0.74f, new(-150, 190, 96, 0.8f, 0.02f)), (0.76f, Gone), (1.2f, new(0, 0, 0, 0.9f, 0.4f)),
             (1.36f, new(0, 0, 0, 1.04f, 1.12f)), (1.5f, Shift.None))
         .Move("beard", (0.12f, Turn(-6)), (0.22f, Turn(20)), (0.4f, Turn(-6)), (0.6f, Shift.None), (1.7f, Turn(-6)))
         .Move("crest", (0, new(4, 4, 5)), (0.14f, new(6, 2, 7)), (0.26f, new(-20, -40, -14)), (0.44f, new(-6, 8, -5)),
@@ -114,9 +112,9 @@ static class FrostBoilerMoves
         .Move("body", (0, Shift.None), (0.14f, new(6, 0, 4, 0.96f, 1.04f)), (0.4f, new(0, 8, -3, 1.06f, 0.86f)),
             (0.6f, new(4, 18, 2, 1.12f, 0.66f)), (0.9f, new(0, 28, -1, 1.24f, 0.32f)),
             (1.2f, new(0, 34, 0, 1.3f, 0.1f)),
-            (1.34f, gone))
-        .Move("nearFoot", (0.3f, Shift.None), (0.8f, new(-20, 0, 0, 1.1f, 0.2f)), (1, gone))
-        .Move("farFoot", (0.3f, Shift.None), (0.8f, new(20, 0, 0, 1.1f, 0.2f)), (1, gone))
+            (1.34f, Gone))
+        .Move("nearFoot", (0.3f, Shift.None), (0.8f, new(-20, 0, 0, 1.1f, 0.2f)), (1, Gone))
+        .Move("farFoot", (0.3f, Shift.None), (0.8f, new(20, 0, 0, 1.1f, 0.2f)), (1, Gone))
         .Move("nearArm", (0.1f, Shift.None), (0.5f, new(0, 30, -40, 0.9f, 0.8f)), (0.9f, new(20, 60, -60, 0.3f, 0.5f)))
         .Move("farArm", (0.1f, Shift.None), (0.5f, new(0, 30, 30, 0.9f, 0.8f)), (0.9f, new(-20, 60, 50, 0.3f, 0.5f)))
         .Move("puddle", (0.2f, new(0, 0, 0, 0.1f, 0.1f)), (0.7f, new(0, 0, 0, 0.8f, 0.9f)),

@@ -22,7 +22,6 @@ static class FurnaceKingMoves
     const float CentreY = -137;
     const float BallDrop = 56;
 
-    static readonly Shift gone = new(0, 0, 0, 0.01f, 0.01f);
     static readonly (string, Shift) stackIn = ("stack", new Shift(-60, 150, 0, 0.5f, 0.5f));
 
     public static void AddTo(Rig rig)
@@ -48,7 +47,7 @@ static class FurnaceKingMoves
             .Key(1.2f, new Pose
             {
                 Body = new(0, -70, 2, 0.95f, 1.06f),
-                Crest = gone,
+                Crest = Gone,
                 NearArm = new(0, 0, 70),
                 FarArm = new(0, 0, -70),
             }.WithFeet(new(0, -50, 10)))
@@ -80,10 +79,10 @@ static class FurnaceKingMoves
             Body = new(
                 x + CentreX - (CentreX * cos - CentreY * sin), BallDrop + CentreY - (CentreX * sin + CentreY * cos),
                 angle * 180 / MathF.PI),
-            Crest = gone,
-            NearArm = gone,
-            FarArm = gone,
-        }.WithFeet(gone);
+            Crest = Gone,
+            NearArm = Gone,
+            FarArm = Gone,
+        }.WithFeet(Gone);
     }
 
     /// <summary>The fist is drawn in until the pressure is high enough, and shoots out on its piston.</summary>
@@ -157,14 +156,14 @@ static class FurnaceKingMoves
         };
         var cough = tired with { Body = new(-18, 10, -13, 0.98f, 1), Crest = new(-24, -6, -28), Face = new(-8, 4) };
         rig.Clip("weak", 1.5f)
-            .Key(0, tired, ("soot", gone))
+            .Key(0, tired, ("soot", Gone))
             .Key(0.12f, cough, ("soot", new Shift(-10, -10, 0, 0.8f, 0.8f)))
             .Key(0.3f, tired, ("soot", new Shift(-50, -40, 20, 1.5f, 1.5f)))
             .Key(0.5f, cough with { Body = new(-20, 10, -14, 0.98f, 1) }, ("soot", new Shift(-74, -100, 40, 1.4f,
                 1.4f)))
             .Key(0.7f, tired, ("soot", new Shift(-86, -170, 60, 0.02f, 0.02f)))
-            .Key(1.1f, tired with { Body = new(4, 20, -3, 1.07f, 0.91f) }, ("soot", gone))
-            .Key(1.5f, tired, ("soot", gone))
+            .Key(1.1f, tired with { Body = new(4, 20, -3, 1.07f, 0.91f) }, ("soot", Gone))
+            .Key(1.5f, tired, ("soot", Gone))
             .Mood(0, Cold);
     }
 

@@ -11,8 +11,6 @@ static class MarrowLordMoves
     public const string Lost = "lost";
     public const string Sigh = "sigh";
 
-    static readonly Shift gone = new(0, 0, 0, 0.01f, 0.01f);
-
     // Where the parts lie when he is a heap.
     static readonly Shift cloakDown = new(0, 6, 0, 1.1f, 0.16f);
     static readonly Shift chestDown = new(-10, 34, -14, 1, 0.6f);
@@ -37,7 +35,7 @@ static class MarrowLordMoves
     static void AddEntrance(Rig rig) => new Score(rig, "enter", 2)
         .Move("cloak", (0.25f, cloakDown), (0.5f, new(0, 0, 0, 0.92f, 1.12f)), (0.66f, Shift.None))
         .Move("chest", (0.3f, chestDown), (0.5f, new(0, -34, 8)), (0.62f, Shift.None))
-        .Move("fire", (0.9f, gone), (1.1f, new(0, 0, 0, 1.2f, 1.4f)), (1.3f, Shift.None))
+        .Move("fire", (0.9f, Gone), (1.1f, new(0, 0, 0, 1.2f, 1.4f)), (1.3f, Shift.None))
         .Move("nearFoot", (0.1f, nearFootDown), (0.28f, new(-20, -50, -20)), (0.4f, Shift.None))
         .Move("farFoot", (0.16f, farFootDown), (0.34f, new(20, -50, 20)), (0.46f, Shift.None))
         .Move("farArm", (0.5f, farArmDown), (0.72f, new(30, -60, -40)), (0.84f, Shift.None))
@@ -48,7 +46,7 @@ static class MarrowLordMoves
             (1.84f, Shift.None))
         .Move("crown", (0.8f, new(-210, 376, -16)), (1.2f, new(-90, -60, -200)), (1.42f, new(0, -110, -360)))
         .Move("crest", (1.42f, new(0, -122)), (1.66f, new(0, 8, 6)), (1.8f, Shift.None))
-        .Move("heap", (0.2f, Shift.None), (0.5f, new(0, -20, 0, 0.9f, 0.6f)), (0.7f, gone))
+        .Move("heap", (0.2f, Shift.None), (0.5f, new(0, -20, 0, 0.9f, 0.6f)), (0.7f, Gone))
         .End()
         .Mood(0, Empty)
         .Mood(1.42f, MonsterFace.Open);
@@ -130,11 +128,11 @@ static class MarrowLordMoves
     /// <summary>A heap of bones. The skull rolls on top of it and sighs.</summary>
     static void AddDefeat(Rig rig) => new Score(rig, "die", 2.2f)
         .Move("body", (0, Shift.None), (0.1f, new(8, 0, 4)), (0.2f, new(-8, 0, -4)), (0.3f, Shift.None))
-        .Move("fire", (0.1f, Shift.None), (0.4f, gone))
+        .Move("fire", (0.1f, Shift.None), (0.4f, Gone))
         .Move("crest", (0.1f, Shift.None), (0.3f, new(-10, -90, -20)))
         .Move("crown", (0.3f, new(-10, -90, -20)), (0.42f, new(-60, -110, -70)), (0.8f, new(-196, 376, -380)),
             (0.92f, new(-214, 340, -400)), (1.04f, new(-224, 376, -372)), (1.16f, new(-224, 376, -380)))
-        .Move("heap", (0.5f, gone), (0.72f, new(0, 0, 0, 1.1f, 1.2f)), (0.84f, Shift.None))
+        .Move("heap", (0.5f, Gone), (0.72f, new(0, 0, 0, 1.1f, 1.2f)), (0.84f, Shift.None))
         .Move("nearArm", (0.16f, Shift.None), (0.26f, new(-10, -20, 20)), (0.52f, nearArmDown), (0.6f, new(4, -6, -46)),
             (0.68f, nearArmDown))
         .Move("farArm", (0.24f, Shift.None), (0.32f, new(10, -20, -20)), (0.58f, farArmDown))

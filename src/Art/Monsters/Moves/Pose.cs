@@ -10,6 +10,9 @@ sealed record Pose
 
     public static readonly Pose Rest = new();
 
+    /// <summary>Too small to be seen: what appears later, or has left.</summary>
+    public static readonly Shift Gone = new(0, 0, 0, 0.01f, 0.01f);
+
     public Shift Body { get; init; } = Shift.None;
     public Shift Face { get; init; } = Shift.None;
     public Shift Crest { get; init; } = Shift.None;

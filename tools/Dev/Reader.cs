@@ -29,13 +29,16 @@ public sealed partial class Reader(Stage stage)
         }
     }
 
-    /// <summary>What English texts look like on the screen, but for those that are the same in both languages.</summary>
+    /// <summary>
+    /// What English texts look like on the screen, but for those that are the same in both languages, and for numbers such
+    /// as x1.5, which follow the player's system.
+    /// </summary>
     List<Regex> Untranslated(SystemLanguageExtend language)
     {
         var own = texts[language];
         var same = own.Values.ToHashSet();
         return [.. texts[SystemLanguageExtend.English].Values
-            .Where(text => text!.Any(char.IsLetter) && !same.Contains(text))
+            .Where(text => text!.Count(char.IsLetter) > 1 && !same.Contains(text))
             .Select(text => new Regex($"^{Place().Replace(Regex.Escape(text!), ".+")}$"))];
     }
 

@@ -1,6 +1,5 @@
 using System.Globalization;
 using Host;
-using OrvaneSDK.Internationalization;
 
 namespace Marrowfel.UI;
 
@@ -15,13 +14,13 @@ static class Tips
 
     static readonly Random random = new();
 
-    /// <summary>One of them, in the player's language.</summary>
+    /// <summary>The key of one of them.</summary>
     public static string Next()
     {
         var preferences = App.Current.Preferences;
         _ = int.TryParse(preferences.Get(ReadKey), CultureInfo.InvariantCulture, out int read);
         preferences.Set(ReadKey, (read + 1).ToString(CultureInfo.InvariantCulture));
         int tip = read < first.Length ? first[random.Next(first.Length)] : random.Next(Count) + 1;
-        return I18n.GetText($"Main_des_guidance{tip}") ?? "";
+        return $"Main_des_guidance{tip}";
     }
 }

@@ -3,6 +3,7 @@ using System.Numerics;
 using Brast.UI;
 using Host;
 using Marrowfel.UI;
+using OrvaneSDK.Internationalization;
 
 namespace GameMain;
 
@@ -49,7 +50,7 @@ public sealed partial class LoadingPanel : Brast.UI.LoadingPanel
     protected override void UpdateText()
     {
         base.UpdateText();
-        tipText.Text = Tips.Next();
+        tipText.Text = I18n.GetText(Tips.Next());
     }
 
     protected override void SetProcess(float value)

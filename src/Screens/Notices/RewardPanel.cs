@@ -15,9 +15,9 @@ public sealed partial class RewardPanel : UIPanel, ItemManager
     const int Columns = 3;
     const float HeightOff = 410;
     const float MaxHeight = 952;
-    const float MaxWidth = 960;
+    const float MaxWidth = 964;
     const float Spacing = 35;
-    const float Padding = 20;
+    const float Padding = 32;
 
     /// <summary>The rewards come one after another.</summary>
     const float PopPause = 0.05f;
@@ -67,7 +67,6 @@ public sealed partial class RewardPanel : UIPanel, ItemManager
         base.UpdatePanel();
         timeText.Node.Parent!.Active = IsClosingItself;
         audioManager.PlayFxOnce(AudioManager.Se_goodpop, false, 1);
-        ShowItems(rewardDatas.Length);
         ShowHead(rewardDatas is [{ Box: var kind }, ..] ? kind : 0);
     }
 
@@ -100,6 +99,7 @@ public sealed partial class RewardPanel : UIPanel, ItemManager
         titleText.Text = string.IsNullOrEmpty(first.Title) ? I18n.GetText("Main_title_congrats") : first.Title;
         guideText.Text = string.IsNullOrEmpty(first.guideStr) ? I18n.GetText("Main_des_getreward") : first.guideStr;
         ShowTime();
+        ShowItems(rewardDatas.Length);
     }
 
     protected override void OnStart()

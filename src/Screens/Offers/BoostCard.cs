@@ -43,7 +43,7 @@ public sealed class BoostCard : Component
         var value = card.Heading(0, -30, Width - 26, 32, side: Side.Middle);
         value.Colour = Palette.Gain;
         var bar = card.Bar(0, -132, 250, 34, "blue", out var breaks);
-        var button = card.Button(ButtonColour.Sponsor, 0, -232, 260, 112, out var buttonText, "video", 36);
+        var button = card.Button(ButtonColour.Sponsor, 0, -232, 260, 112, out var buttonText, "video", 32);
         button.Node.Add(new VideoButton { Place = place });
         var sparks = Enumerable.Range(0, 3).Select(_ => card.Icon(icon, 0, FlaskY, 72)).ToArray();
         foreach (var spark in sparks)

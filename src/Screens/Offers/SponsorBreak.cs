@@ -31,7 +31,7 @@ public sealed partial class SponsorBreak : Component
 
     protected override void Start()
     {
-        tipText.Text = Tips.Next();
+        tipText.Node.Add(new Localization()).Key = Tips.Next();
         closeBtn.onClick.AddListener(() => End(false));
         Stage.Pointer.Back += Leave;
     }

@@ -33,7 +33,7 @@ partial class UserDetailPanel
         skillText.Across = Side.Middle;
         hitText = low.Capsule("accuracy", -388, 46, 250, 72, out _);
         hitText.Colour = Palette.Sun;
-        changeBtn = low.Button(ButtonColour.Blue, 380, 62, 268, 108, out changeBtnText, "fish turret", 32);
+        changeBtn = low.Button(ButtonColour.Blue, 380, 62, 268, 108, out changeBtnText, "fish turret", 28);
         fortIcon = changeBtn.Node.Need<ButtonFace>().Lines[0].Icon!;
         newUserRedMask = changeBtn.Node.Mark(124, 46);
     }

@@ -29,8 +29,9 @@ partial class FormationSeat
         field.Picture("light", 0, Feet, 260, 70).Colour = Palette.Night.WithAlpha(170);
         field.Fade(Palette.Night.WithAlpha(220), true, 0, 50 - Height / 2, Width, 100);
         var hero = taken.Picture("class/saw", 36 - Width / 2, Height / 2 - 38, 54, 54);
-        var name = taken.Title(-46, 42 - Height / 2, 154, 28, side: Side.Start);
-        var level = taken.Title(80, 42 - Height / 2, 86, 25, side: Side.End);
+        var figure = UIRole.In(taken, -20, Feet, 1.05f);
+        var name = taken.Title(0, 42 - Height / 2, Width - 36, 28);
+        var level = taken.Title(Width / 2 - 74, Height / 2 - 38, 110, 25, side: Side.End);
         level.Colour = Palette.Sun;
         var button = frame.Pressable();
         button.isChangeScale = false;
@@ -39,7 +40,7 @@ partial class FormationSeat
         {
             Button = button,
             Frame = frame,
-            Figure = UIRole.In(taken, -20, Feet, 1.05f),
+            Figure = figure,
             Class = hero,
             Name = name,
             Level = level,

@@ -41,8 +41,8 @@ public sealed class LitSeat : Component
         closed.Add<Breathing>();
         var taken = place.Box(0, 0, 0, 0, "taken");
         var foot = taken.Picture("capsule", 0, -214, 300, 54).Node;
-        foot.Icon("power", 22, 2, 54);
-        var power = foot.Title(92, 0, 100, 25);
+        foot.Icon("power", 10, 2, 54);
+        var power = foot.Title(88, 0, 108, 25);
         power.Colour = Palette.Sun;
         return place.Add(new LitSeat
         {

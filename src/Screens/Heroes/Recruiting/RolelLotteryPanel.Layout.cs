@@ -37,7 +37,7 @@ partial class RolelLotteryPanel
         const float Height = 180;
         const float Y = -694;
         adBtn = root.Button(ButtonColour.Sponsor, 0, -418, Width, 116, out adBtnText, "video");
-        TimeText = root.Clock(0, -528, 460, 25);
+        TimeText = root.Clock(0, -528, 560, 25);
         oneBut = root.PriceButton(
             ButtonColour.Blue, -260, Y, Width, Height, out ontText, out oneValueText, out oneKey, "key");
         tenBut = root.PriceButton(

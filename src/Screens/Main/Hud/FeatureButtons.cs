@@ -58,12 +58,12 @@ public sealed partial class FeatureButtons : HudPart
 
     public void UpdateText()
     {
-        Rewards.Text.Text = I18n.GetText("Store_title_welfare");
+        Rewards.Text.Text = I18n.GetText("Store_btn_reward");
         Recruiting.Text.Text = I18n.GetText("Main_btn_enlist");
         Store.Text.Text = I18n.GetText("Store_title_daily");
         Starter.Text.Text = I18n.GetText("Main_btn_firsttop");
         Tasks.Text.Text = I18n.GetText("Main_btn_mission");
-        IdleLoot.Text.Text = I18n.GetText("Place_title_rewards");
+        IdleLoot.Text.Text = I18n.GetText("Main_btn_offline");
         ShowBatteryTime();
         ShowBoostTime();
     }

@@ -6,15 +6,18 @@ namespace Dev;
 /// <summary>Three heroes, a turret and equipment that are always as strong as the chapter expects.</summary>
 sealed class Contenders
 {
-    static readonly string[] team = ["6600001", "6600002", "6600003"];
+    const string First = "6600001";
 
+    readonly string[] team;
     readonly SceneManager scene;
     readonly RoleDataManager heroes;
     readonly FortManager turret;
     int level;
 
-    public Contenders(ILifeScope game)
+    /// <param name="others">The two who fight beside the player's first hero.</param>
+    public Contenders(ILifeScope game, string one = "6600002", string other = "6600003")
     {
+        team = [First, one, other];
         scene = game.Need<SceneManager>();
         heroes = game.Need<RoleDataManager>();
         turret = game.Need<FortManager>();

@@ -127,17 +127,22 @@ public sealed class Pen(SKCanvas canvas)
     }
 
     /// <summary>The hard shadow that other parts throw on a shape, moved away from the light.</summary>
-    public void Cast(SKPath onto, float x, float y, SKColor shade, Action<Pen> casters)
+    public void Cast(SKPath onto, float x, float y, SKColor shade, Action<Pen> casters) =>
+        Inside(onto, () => Cast(x, y, shade, casters));
+
+    /// <summary>The same on all that this pen has drawn.</summary>
+    public void Cast(float x, float y, SKColor shade, Action<Pen> casters)
     {
         if (Pass != Pass.Fill)
             return;
-        Canvas.Save();
-        Canvas.ClipPath(onto, SKClipOperation.Intersect, antialias: true);
-        using var layer = new SKPaint { Color = SKColors.White.WithAlpha(shade.Alpha) };
-        Canvas.SaveLayer(onto.Bounds, layer);
+        using var layer = new SKPaint
+        {
+            Color = SKColors.White.WithAlpha(shade.Alpha),
+            BlendMode = SKBlendMode.SrcATop,
+        };
+        Canvas.SaveLayer(layer);
         Canvas.Translate(x, y);
         casters(new Pen(Canvas) { Pass = Pass.OuterInk, InkColour = shade.WithAlpha(255), OuterInk = 1 });
-        Canvas.Restore();
         Canvas.Restore();
     }
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using SkiaSharp;
 
 namespace Art;
 
@@ -8,12 +9,22 @@ readonly record struct HeroPart(string Bone, Action<Pen> Draw);
 /// <summary>
 /// Parts without a line between them. With an expression they are marks that show only while the face has it.
 /// </summary>
-readonly record struct HeroGroup(Expression? Expression, params HeroPart[] Parts);
+readonly record struct HeroGroup(Expression? Expression, params HeroPart[] Parts)
+{
+    public void Draw(Pen pen)
+    {
+        foreach (var part in Parts)
+            part.Draw(pen);
+    }
+}
 
 /// <summary>All drawings of a hero in the rest pose, back to front.</summary>
 sealed class HeroGroups(Wearer who, HeroSkeleton bones)
 {
     static readonly HeroGroup Nothing = new(null);
+
+    /// <summary>Where parts touch; without it they look like stickers.</summary>
+    static readonly SKColor Contact = Palette.Ink.Fade(0.26f);
 
     public IEnumerable<HeroGroup> All => Drawn([
         .. Companions(isNear: false), FromHip("tail", who.Hero.Head.Tail), BackItem, Drop(isBehind: true),
@@ -42,12 +53,27 @@ sealed class HeroGroups(Wearer who, HeroSkeleton bones)
 
     HeroGroup[] BehindHead => [OnHead("head", who.Headwear.Back), OnHead("hair", who.Hero.Hair.Back)];
 
-    HeroGroup Torso => FromHip("hip", (pen, _) =>
+    HeroGroup Torso
     {
-        who.Costume.Outfit.Torso(pen, who);
-        who.Costume.BackItem.Front?.Invoke(pen, who);
-        OutfitArt.ShadowOfHead(pen, who);
-    });
+        get
+        {
+            var arm = Arm("near", isNear: true);
+            var body = Part("hip", "hip", pen =>
+            {
+                who.Costume.Outfit.Torso(pen, who);
+                who.Costume.BackItem.Front?.Invoke(pen, who);
+                OutfitArt.ShadowOfHead(pen, who);
+            });
+            return new(null, body with
+            {
+                Draw = pen =>
+                {
+                    body.Draw(pen);
+                    pen.Cast(5, 9, Contact, shadow => arm.Draw(shadow));
+                },
+            });
+        }
+    }
 
     HeroGroup[] Head =>
     [
@@ -118,9 +144,22 @@ sealed class HeroGroups(Wearer who, HeroSkeleton bones)
         var ankle = bones.Place($"{side}Foot") - new Vector2(0, 22);
         return new(
             null,
-            new HeroPart($"{side}Thigh", pen => Limbs.Leg(pen, who, hip, knee, 18, 16, isNear)),
-            new HeroPart($"{side}Shin", pen => Limbs.Leg(pen, who, knee, ankle, 16, 14, isNear)),
+            BelowHem(new($"{side}Thigh", pen => Limbs.Leg(pen, who, hip, knee, 18, 16, isNear))),
+            BelowHem(new($"{side}Shin", pen => Limbs.Leg(pen, who, knee, ankle, 16, 14, isNear))),
             Part($"{side}Foot", $"{side}Foot", pen => Limbs.Boot(pen, who, isNear)));
+    }
+
+    HeroPart BelowHem(HeroPart leg)
+    {
+        var hem = Part("hip", "hip", pen => who.Costume.Outfit.Torso(pen, who));
+        return leg with
+        {
+            Draw = pen =>
+            {
+                leg.Draw(pen);
+                pen.Cast(3, 9, Contact, shadow => hem.Draw(shadow));
+            },
+        };
     }
 
     /// <summary>A drawing that points where its bone does.</summary>

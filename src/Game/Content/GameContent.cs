@@ -95,6 +95,8 @@ public sealed class GameContent
         AddPart(new("Huo", Bonfire.Template) { Draw = Bonfire.Draw });
         foreach (var strike in BattleParts.Strikes)
             AddPart(strike, "MFCore_Effect");
+        foreach (var hit in BattleParts.HeroHits)
+            AddPart(hit, "MFCore_ParticleEffect");
         AddTurretShots();
     }
 

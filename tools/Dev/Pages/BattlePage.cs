@@ -7,19 +7,22 @@ namespace Dev.Pages;
 
 /// <summary>
 /// The battle of a new player; with a number as its subject that stage, from 1, with a drone, a team that is up to it
-/// and turrets that fire whenever they can. "20x4" is stage 20 at four times the speed.
+/// and turrets that fire whenever they can. "20x4" is stage 20 at four times the speed; in "20@24+37" the heroes 24 and
+/// 37 fight.
 /// </summary>
 public sealed class BattlePage : GamePage
 {
     protected override void Arrange(ILifeScope game, Stage stage)
     {
-        var numbers = Subject.Split('x')
-            .Select(word => int.TryParse(word, CultureInfo.InvariantCulture, out int n) ? n : 0).ToArray();
+        var words = Subject.Split('@');
+        var numbers = Numbers(words[0], 'x');
         if (numbers[0] == 0)
             return;
         ExpectNoWindows(game);
         var scene = game.Need<SceneManager>();
-        var team = new Contenders(game);
+        var team = Numbers(words.ElementAtOrDefault(1) ?? "", '+') is [var one, var other]
+            ? new Contenders(game, Id(one), Id(other))
+            : new Contenders(game);
         scene.SceneSaveData.PetExist = game.Need<AssetsManager>().PetDataPair.Keys.First();
         scene.IngameCMDChangeLevel(numbers[0]);
         scene.ChangeSceneSpeed(false, numbers.ElementAtOrDefault(1));
@@ -35,6 +38,11 @@ public sealed class BattlePage : GamePage
         foreach (int offer in game.Need<AssetsManager>().PromotionConfigPair.Keys)
             game.Need<StoreManager>().StoreSaveData.PromotionPair[offer] = new() { Buyed = true };
     }
+
+    static int[] Numbers(string text, char between) =>
+        [.. text.Split(between).Select(word => int.TryParse(word, CultureInfo.InvariantCulture, out int n) ? n : 0)];
+
+    static string Id(int hero) => (6600000 + hero).ToString(CultureInfo.InvariantCulture);
 
     sealed class Gunner : Component
     {

@@ -94,12 +94,12 @@ static class SawStrokes
     };
 
     /// <summary>Leans against the pull of the blade.</summary>
-    static HeroPose Whirling(float angle) => new()
+    static HeroPose Whirling(float angle, float x = 44, float y = -10) => new()
     {
         Root = new Shift(0, 0, -14),
         Down = 3,
         Nod = 5,
-        Weapon = new Shift(38, -10, angle),
+        Weapon = new Shift(x, y, angle),
         FarFoot = new Shift(10, -8, -10),
     };
 
@@ -125,8 +125,8 @@ static class SawStrokes
         ],
         Stroke.Whirl =>
         [
-            (-0.12f, Whirling(-70)), (-0.07f, Whirling(-62)), (0, Whirling(38)), (0.08f, Whirling(130)),
-            (0.16f, Whirling(240)), (0.24f, Whirling(330)),
+            (-0.12f, Whirling(-30, 56)), (-0.07f, Whirling(-22, 56)), (0, Whirling(38)), (0.08f, Whirling(130)),
+            (0.14f, Whirling(200, y: 8)), (0.18f, Whirling(322, 72)), (0.27f, Whirling(350)),
         ],
         _ => throw new ArgumentException($"{stroke} is nothing for a saw"),
     };

@@ -31,6 +31,12 @@ static class BattleParts
 
     static readonly Dictionary<string, Template> shots = [];
 
+    /// <summary>The hits of heroes out of which something flies.</summary>
+    public static IEnumerable<Template> HeroHits =>
+        from hero in Heroes.All
+        where hero.Strike != null
+        select new Template(HeroStrikes.Name(hero), () => EffectParticle.Template(hero, 0.8f));
+
     /// <summary>Flies straight.</summary>
     public static Template Shot(string sprite) =>
         Shot(sprite, () => LinearBullet.Template(sprite, ShotSpeed));

@@ -5,7 +5,7 @@ namespace Orvane_Tools.Core;
 /// <summary>
 /// Moves, turns and projects places in space, in single precision. A place is a row with a 1 at its end,
 /// <c>place * matrix</c>; what happens first stands first, <c>turn * move</c>. Goes together with matrices of any
-/// size. <see cref="System.Numerics.Matrix4x4"/> doesn't, but multiplies and inverts up to five times as fast and leaves
+/// size. <see cref="System.Numerics.Matrix4x4"/> doesn't, but multiplies and inverts several times as fast and leaves
 /// no garbage.
 /// </summary>
 public sealed partial class Matrix4x4f : MatrixF

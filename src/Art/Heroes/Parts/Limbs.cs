@@ -53,8 +53,10 @@ static class Limbs
 
     public static void Leg(Pen pen, Wearer who, Vector2 from, Vector2 to, float radiusFrom, float radiusTo, bool isNear)
     {
-        var trousers = Lit(who.Costume.Outfit.Trousers(who), isNear);
-        pen.Limb(from.X, from.Y, to.X, to.Y, radiusFrom, radiusTo, trousers, (isNear ? Near : Far) with { Depth = 7 });
+        var outfit = who.Costume.Outfit;
+        pen.Limb(
+            from.X, from.Y, to.X, to.Y, radiusFrom * outfit.Legs, radiusTo * outfit.Legs,
+            Lit(outfit.Trousers(who), isNear), (isNear ? Near : Far) with { Depth = 7 });
     }
 
     /// <summary>Drawn from the middle of the sole.</summary>

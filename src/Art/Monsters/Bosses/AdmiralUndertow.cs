@@ -168,7 +168,8 @@ static class AdmiralUndertow
         pen.Limb(70, -386, 78, -566, 12, 9, Tone.Shade(wood, 0.4f), Fitting);
         pen.Smooth("80,-562! 130,-582 170,-556 214,-572! 204,-528 212,-480! 168,-462 130,-488 80,-468!",
             Tone.Hex("#38407E"), Armour);
-        On(pen, () => pen.Smooth("116,-528 124,-548 146,-550 160,-532 154,-514! 158,-496! 146,-508! 138,-494! 130,-508! "
+        On(pen,
+            () => pen.Smooth("116,-528 124,-548 146,-550 160,-532 154,-514! 158,-496! 146,-508! 138,-494! 130,-508! "
             + "118,-496! 122,-514!", White, Look.Small));
         pen.Disc(131, -528, 4, Dark, Look.Mark);
         pen.Disc(146, -529, 4, Dark, Look.Mark);
@@ -213,7 +214,8 @@ static class AdmiralUndertow
     static void Foam(Pen pen)
     {
         pen.Oval(0, 6, 210, 24, water, Fitting);
-        pen.Smooth("-196,4! -170,-26 -140,-18 -116,-40 -80,-26 -40,-44 0,-30 44,-46 80,-26 118,-38 146,-16 176,-24 196,4! "
+        pen.Smooth("-196,4! -170,-26 -140,-18 -116,-40 -80,-26 -40,-44 0,-30 44,-46 80,-26 118,-38 146,-16 176,-24 "
+            + "196,4! "
             + "0,18", Tone.Mix(water, SKColors.White, 0.75f), Fitting);
         pen.Oval(-40, 10, 110, 6, SKColors.White.Fade(0.8f), Look.Mark);
     }

@@ -29,8 +29,8 @@ static class AdmiralUndertowMoves
         .Move("fin", (0, new(400, 0, -4)), (0.3f, new(250, 0, -8)), (0.7f, new(-60, 0, -10)), (0.86f, new(0, 0, 8)),
             (0.98f, new(0, 0, 0, 1, 0.1f)))
         .Move("foam", (0, new(400, 0, 0, 0.3f, 0.5f)), (0.3f, new(250, 0, 0, 0.45f, 0.8f)),
-            (0.7f, new(-60, 0, 0, 0.45f, 0.8f)), (0.84f, new(0, 0, 0, 0.6f, 1)),
-            (0.98f, new(0, 0, 0, 1.2f, 2)), (1.2f, new(0, 0, 0, 1.3f, 1.6f)), (1.44f, new(0, 0, 0, 1.2f, 1)), (1.66f, new(0, 0, 0, 1.3f, 0.02f)))
+            (0.7f, new(-60, 0, 0, 0.45f, 0.8f)), (0.84f, new(0, 0, 0, 0.6f, 1)), (0.98f, new(0, 0, 0, 1.2f, 2)),
+            (1.2f, new(0, 0, 0, 1.3f, 1.6f)), (1.44f, new(0, 0, 0, 1.2f, 1)), (1.66f, new(0, 0, 0, 1.3f, 0.02f)))
         .Move("body", (0.98f, new(0, 30, 0, 0.6f, 0.2f)), (1.2f, new(0, -60, -3, 0.92f, 1.14f)),
             (1.4f, new(0, 14, 2, 1.08f, 0.9f)), (1.56f, new(0, -4, 0, 0.99f, 1.02f)), (1.7f, Shift.None))
         .Move("nearFoot", (0.98f, Gone), (1.2f, new(0, -60, 10)), (1.38f, Shift.None))
@@ -69,8 +69,8 @@ static class AdmiralUndertowMoves
             (0.62f, new(50, 0)), (0.9f, Shift.None))
         .Move("body", (0, Shift.None), (0.42f, new(-14, 12, -5, 1.04f, 0.94f)), (0.54f, new(-14, 12, -5, 1.04f, 0.94f)),
             (0.64f, new(36, 4, 12, 0.98f, 1)), (0.84f, new(20, 2, 6)), (1.25f, Shift.None))
-        .Move("crest", (0.54f, Shift.None), (0.66f, new(44, -26, 16)), (0.84f, new(34, 0, 10)), (0.98f, new(-8, -8, -4)),
-            (1.1f, Shift.None))
+        .Move("crest", (0.54f, Shift.None), (0.66f, new(44, -26, 16)), (0.84f, new(34, 0, 10)),
+            (0.98f, new(-8, -8, -4)), (1.1f, Shift.None))
         .Move("mast", (0.54f, Shift.None), (0.66f, Turn(-16)), (0.82f, Turn(14)), (1, Turn(-6)), (1.2f, Shift.None))
         .Move("lantern", (0.54f, Shift.None), (0.7f, Turn(-60)), (0.9f, Turn(36)), (1.1f, Turn(-14)),
             (1.25f, Shift.None))

@@ -97,6 +97,15 @@ sealed class BossSketch
                 : (PathText)$"M{-radius} 0Q0 {radius} {radius} 0",
             9, Palette.Ink));
 
+    /// <summary>Falls over the upper half of an eye that is tired.</summary>
+    public static void Lid(Pen pen, float x, float y, float radius, SKColor skin)
+    {
+        using var eye = Shapes.Oval(x, y, radius, radius);
+        using var lid = Shapes.Box(x - radius, y - radius, radius * 2, radius * 1.1f, 4);
+        pen.Inside(eye, () => pen.Mark(lid, skin));
+        pen.Line($"M{x - radius} {y + radius * 0.12f}H{x + radius}", 5, Palette.Ink);
+    }
+
     /// <summary>Parts that lie on others of the same group, with a line around them.</summary>
     public static void On(Pen pen, Action parts)
     {

@@ -22,14 +22,16 @@ static class GrannyGnarl
 
     /// <summary>Tops of the bare branches, and what grows there in spring.</summary>
     static readonly (float X, float Y, float Size)[] twigs =
-        [(-186, -420, 50), (-100, -500, 62), (6, -536, 66), (112, -506, 62), (196, -430, 54), (-30, -440, 56), (74, -436, 54)];
+        [(-186, -420, 50), (-100, -500, 62), (6, -536, 66), (112, -506, 62), (196, -430, 54), (-30, -440, 56),
+            (74, -436, 54)];
 
     static void Draw(BossSketch boss)
     {
         boss.Joints(
             face: new(-8, -242), crest: new(0, -370), nearArm: new(-84, -212), farArm: new(96, -216),
             ("hair", "crest", 0, -400), ("needles", "hair", 110, -510), ("whip", "nearArm", -196, -196),
-            ("scarf", "body", -62, -136), ("bird", "body", 118, -236), ("knock", "body", 104, -262), ("nose", "face", -20, -258),
+            ("scarf", "body", -62, -136), ("bird", "body", 118, -236), ("knock", "body", 104, -262),
+            ("nose", "face", -20, -258),
             ("muzzle", "crest", -150, -420));
         for (int i = 0; i < Leaves; i++)
             boss.Joint($"leaf{i}", null, LeafAt(i).X, LeafAt(i).Y);
@@ -47,7 +49,8 @@ static class GrannyGnarl
         {
             Hollow(pen, 34);
             foreach (int x in new[] { -34, 10 })
-                pen.Smooth($"{x - 11},-224! {x + 11},-224! {x + 8},-204! {x - 8},-204!", Tone.Lit(bark, 0.8f), Look.Small);
+                pen.Smooth($"{x - 11},-224! {x + 11},-224! {x + 8},-204! {x - 8},-204!", Tone.Lit(bark, 0.8f),
+                    Look.Small);
         });
         boss.Group("open roar whack listen sleep", "nose", Nose);
         boss.Group("body", Scarf);
@@ -79,13 +82,16 @@ static class GrannyGnarl
 
     static void Trunk(Pen pen)
     {
-        using var trunk = Shapes.Smooth("-104,-64! -186,-30 -226,6! -130,-4! -90,8! -40,-8! 0,8! 50,-8! 96,8! 140,-6! 236,6! "
+        using var trunk = Shapes.Smooth("-104,-64! -186,-30 -226,6! -130,-4! -90,8! -40,-8! 0,8! 50,-8! 96,8! 140,-6! "
+            + "236,6! "
             + "190,-34 110,-74! 100,-200 126,-366! 80,-384 0,-372 -80,-386 -120,-366! -100,-200");
         foreach (var (x, y, _) in twigs)
             pen.Taper($"M{x * 0.4f}-360Q{x * 0.5f} {y * 0.6f - 170} {x} {y}", 46, 14, Tone.Shade(bark, 0.2f), Fitting);
         pen.Draw(trunk, bark, Body);
-        pen.Inside(trunk, () => pen.Line("M-112-380Q-84-300-96-250M-96-150Q-90-80-160-20M-50-120Q-44-60-70-10M10-130Q6-60 20-14"
-            + "M64-150Q62-80 90-20M112-380Q84-280 92-230M96-130Q96-70 150-24M-60-110V-84M36-100V-70", 7, Tone.Shade(bark, 1.1f)));
+        pen.Inside(trunk,
+            () => pen.Line("M-112-380Q-84-300-96-250M-96-150Q-90-80-160-20M-50-120Q-44-60-70-10M10-130Q6-60 20-14"
+            + "M64-150Q62-80 90-20M112-380Q84-280 92-230M96-130Q96-70 150-24M-60-110V-84M36-100V-70", 7,
+            Tone.Shade(bark, 1.1f)));
     }
 
     /// <summary>Somebody was in love here once.</summary>
@@ -109,7 +115,8 @@ static class GrannyGnarl
                 continue;
             }
             pen.Disc(x, -294, radius - 11, light, Look.Small);
-            pen.Line($"M{x}-{294 + radius - 12}V-{294 - radius + 12}M{x - radius + 12}-294H{x + radius - 12}", 5, Tone.Shade(light, 1));
+            pen.Line($"M{x}-{294 + radius - 12}V-{294 - radius + 12}M{x - radius + 12}-294H{x + radius - 12}", 5,
+                Tone.Shade(light, 1));
             var (lookX, lookY) = mien == Mien.Listening ? (15, -2) : (-10, 4);
             pen.Disc(x + lookX, -294 + lookY, 13, Palette.Ink, Look.Mark);
             pen.Disc(x + lookX - 4, -299 + lookY, 4, SKColors.White, Look.Mark);
@@ -177,7 +184,8 @@ static class GrannyGnarl
     {
         pen.Puff(-84, -438, 138, 84, 9, leaf, Body);
         pen.Puff(104, -446, 130, 78, 8, Tone.Mix(leaf, Gold, 0.45f), Body);
-        foreach (var (x, y) in new[] { (-150, -470), (-60, -480), (-110, -420), (70, -480), (150, -450), (100, -420), (-30, -410) })
+        foreach (var (x, y) in new[] { (-150, -470), (-60, -480), (-110, -420), (70, -480), (150, -450), (100, -420),
+            (-30, -410) })
             pen.Line($"M{x - 14} {y}Q{x} {y + 16} {x + 14} {y}", 6, Tone.Shade(leaf, 0.8f));
         On(pen, () =>
         {

@@ -30,7 +30,8 @@ static class HiveDuchess
             ("hair", "face", 4, -440), ("parasol", "nearArm", -150, -246), ("muzzle", "body", -190, -140),
             ("thread", null, 4, 0), ("puddle", null, 0, 0), ("shoe", null, 120, -20),
             ("wasp0", null, 0, 0), ("wasp1", null, 0, 0), ("wasp2", null, 0, 0),
-            ("stick", null, -150, 20), ("tiny", null, 0, 0), ("tinyNear", "tiny", -12, -44), ("tinyFar", "tiny", 16, -44));
+            ("stick", null, -150, 20), ("tiny", null, 0, 0), ("tinyNear", "tiny", -12, -44),
+            ("tinyFar", "tiny", 16, -44));
         boss.Group(Lowered, "thread", pen => pen.Limb(4, -600, 4, 84, 7, 7, honey, Armour));
         boss.Group($"{Grand} {Lowered}", "crest", Wings);
         boss.Group($"{Grand} {Lowered}", "farArm", pen => pen.Taper("M42-350Q104-340 112-292Q104-262 74-262", 26, 18,
@@ -115,7 +116,8 @@ static class HiveDuchess
                 pen.Disc(x, -140, 7, White, Look.Mark);
                 pen.Disc(x - 2, -139, 3.4f, Palette.Ink, Look.Mark);
             }
-            pen.Smooth("120,-330! 96,-200 130,-90 150,10! 260,10! 260,-330!", Tone.Shade(wax, 1.2f).Fade(0.35f), Look.Mark);
+            pen.Smooth("120,-330! 96,-200 130,-90 150,10! 260,10! 260,-330!", Tone.Shade(wax, 1.2f).Fade(0.35f),
+                Look.Mark);
         });
     }
 
@@ -152,7 +154,8 @@ static class HiveDuchess
             Eye(pen, x, -418, radius, "#FF5FA0", isRound: mien != Mien.Proud);
         pen.Oval(-40, -392, 9, 6, Tone.Hex("#FF8FA0").Fade(0.8f), Look.Mark);
         pen.Oval(44, -394, 8, 6, Tone.Hex("#FF8FA0").Fade(0.8f), Look.Mark);
-        pen.Line(mien == Mien.Dismayed ? "M-42-444Q-28-456-12-452M14-452Q30-456 44-442" : "M-48-446L-8-434M10-434L50-446",
+        pen.Line(mien == Mien.Dismayed ? "M-42-444Q-28-456-12-452M14-452Q30-456 44-442" : "M-48-446L-8-434"
+            + "M10-434L50-446",
             8, Tone.Shade(hair, 1.1f));
         if (mien == Mien.Proud)
             pen.Smooth("-14,-386! -8,-392 0,-388 8,-392 14,-386! 0,-376", Palette.Red, Look.Mark);
@@ -170,7 +173,8 @@ static class HiveDuchess
     static void OpenParasol(Pen pen)
     {
         Stick(pen);
-        using var canopy = Shapes.Smooth("-294,-296! -280,-380 -220,-430 -150,-444 -80,-430 -44,-396 -34,-330! -70,-338 "
+        using var canopy = Shapes.Smooth("-294,-296! -280,-380 -220,-430 -150,-444 -80,-430 -44,-396 -34,-330! "
+            + "-70,-338 "
             + "-92,-308! -122,-334 -150,-306! -184,-330 -206,-300! -254,-324");
         pen.Draw(canopy, silk, Armour);
         pen.Inside(canopy, () =>
@@ -209,7 +213,8 @@ static class HiveDuchess
 
     static void Puddle(Pen pen)
     {
-        pen.Smooth("-240,4 -200,-18 -90,-14 60,-22 190,-16 246,2 190,24 20,28 -160,24", honey, Armour with { Gloss = 0.5f });
+        pen.Smooth("-240,4 -200,-18 -90,-14 60,-22 190,-16 246,2 190,24 20,28 -160,24", honey,
+            Armour with { Gloss = 0.5f });
         pen.Oval(-120, 6, 50, 6, SKColors.White.Fade(0.7f), Look.Mark);
     }
 

@@ -132,8 +132,8 @@ static class AdmiralUndertow
     /// <summary>Whole at its bow; where the other half was, planks stick out.</summary>
     static void Ship(Pen pen)
     {
-        using var hull = Shapes.Smooth("-228,-404! -192,-306 -120,-268 20,-262 130,-276! 152,-304! 132,-318! 178,-340! "
-            + "150,-358! 204,-384! 176,-400! 206,-424! 100,-404 -40,-392 -150,-404 -212,-434!");
+        using var hull = Shapes.Smooth("-228,-404! -192,-306 -120,-268 20,-262 130,-276! 152,-304! 132,-318! "
+            + "178,-340! 150,-358! 204,-384! 176,-400! 206,-424! 100,-404 -40,-392 -150,-404 -212,-434!");
         pen.Draw(hull, wood, Body);
         pen.Inside(hull, () =>
         {
@@ -170,7 +170,7 @@ static class AdmiralUndertow
             Tone.Hex("#38407E"), Armour);
         On(pen,
             () => pen.Smooth("116,-528 124,-548 146,-550 160,-532 154,-514! 158,-496! 146,-508! 138,-494! 130,-508! "
-            + "118,-496! 122,-514!", White, Look.Small));
+                + "118,-496! 122,-514!", White, Look.Small));
         pen.Disc(131, -528, 4, Dark, Look.Mark);
         pen.Disc(146, -529, 4, Dark, Look.Mark);
     }
@@ -215,8 +215,7 @@ static class AdmiralUndertow
     {
         pen.Oval(0, 6, 210, 24, water, Fitting);
         pen.Smooth("-196,4! -170,-26 -140,-18 -116,-40 -80,-26 -40,-44 0,-30 44,-46 80,-26 118,-38 146,-16 176,-24 "
-            + "196,4! "
-            + "0,18", Tone.Mix(water, SKColors.White, 0.75f), Fitting);
+            + "196,4! 0,18", Tone.Mix(water, SKColors.White, 0.75f), Fitting);
         pen.Oval(-40, 10, 110, 6, SKColors.White.Fade(0.8f), Look.Mark);
     }
 

@@ -122,8 +122,8 @@ static class HiveDuchess
     }
 
     static void Hem(Pen pen) => pen.Smooth("-200,-66! -214,-20 -196,-2 -176,-14 -160,-36! -126,-26! -118,10 -98,10 "
-        + "-90,-18! -30,-12! -20,-2 -6,-2 2,-12! 34,-12! 40,16 62,16 66,-16! 140,-26! 150,6 168,6 174,-34! "
-        + "192,-40! 204,-16 220,-26 208,-72! 100,-44 0,-38 -100,-46", honey, Armour with { Gloss = 0.6f });
+        + "-90,-18! -30,-12! -20,-2 -6,-2 2,-12! 34,-12! 40,16 62,16 66,-16! 140,-26! 150,6 168,6 174,-34! 192,-40! "
+        + "204,-16 220,-26 208,-72! 100,-44 0,-38 -100,-46", honey, Armour with { Gloss = 0.6f });
 
     static void Bodice(Pen pen)
     {
@@ -154,8 +154,8 @@ static class HiveDuchess
             Eye(pen, x, -418, radius, "#FF5FA0", isRound: mien != Mien.Proud);
         pen.Oval(-40, -392, 9, 6, Tone.Hex("#FF8FA0").Fade(0.8f), Look.Mark);
         pen.Oval(44, -394, 8, 6, Tone.Hex("#FF8FA0").Fade(0.8f), Look.Mark);
-        pen.Line(mien == Mien.Dismayed ? "M-42-444Q-28-456-12-452M14-452Q30-456 44-442" : "M-48-446L-8-434"
-            + "M10-434L50-446",
+        pen.Line(mien == Mien.Dismayed ? "M-42-444Q-28-456-12-452M14-452"
+            + "Q30-456 44-442" : "M-48-446L-8-434M10-434L50-446",
             8, Tone.Shade(hair, 1.1f));
         if (mien == Mien.Proud)
             pen.Smooth("-14,-386! -8,-392 0,-388 8,-392 14,-386! 0,-376", Palette.Red, Look.Mark);
@@ -174,8 +174,7 @@ static class HiveDuchess
     {
         Stick(pen);
         using var canopy = Shapes.Smooth("-294,-296! -280,-380 -220,-430 -150,-444 -80,-430 -44,-396 -34,-330! "
-            + "-70,-338 "
-            + "-92,-308! -122,-334 -150,-306! -184,-330 -206,-300! -254,-324");
+            + "-70,-338 -92,-308! -122,-334 -150,-306! -184,-330 -206,-300! -254,-324");
         pen.Draw(canopy, silk, Armour);
         pen.Inside(canopy, () =>
         {

@@ -117,24 +117,6 @@ static class HiveDuchessMoves
     static void AddDefeat(Rig rig)
     {
         const float Drops = 0.5f;
-        const float Walks = 1.15f;
-        var near = new List<(float, Shift)> { (Drops, Turn(20)), (0.86f, Shift.None) };
-        var far = new List<(float, Shift)> { (Drops, Turn(-20)), (0.86f, Shift.None) };
-        var tiny = new List<(float, Shift)>
-        {
-            (Drops, new(30, -250, 0, 1.3f, 1.3f)), (0.62f, new(50, -262, 6, 1.2f, 1.2f)),
-                (0.84f, new(130, 0, 0, 1.08f, 0.86f)),
-            (0.94f, new(130, -6, 0, 0.97f, 1.04f)), (1.04f, new(130, 0, -6)), (1.08f, new(130, 0, -6, -1, 1)),
-        };
-        for (int step = 0; step < 8; step++)
-        {
-            float at = Walks + step * 0.13f;
-            float side = step % 2 == 0 ? 1 : -1;
-            near.Add((at, Turn(34 * side)));
-            far.Add((at, Turn(-34 * side)));
-            tiny.Add((at, new(140 + step * 44, 0, 6 * side, -1, 1)));
-            tiny.Add((at + 0.065f, new(162 + step * 44, -9, 0, -1, 1)));
-        }
         new Score(rig, "die", 2.2f)
             .Move("body", (0, Shift.None), (0.12f, new(10, 0, 6)), (0.24f, new(-8, 0, -4)), (0.34f, new(4, 4, 2)),
                 (Drops, new(0, -10, 0, 0.98f, 1.04f)), (0.54f, Shift.None))
@@ -145,9 +127,9 @@ static class HiveDuchessMoves
             .Move("nearArm", (0.1f, Shift.None), (0.3f, Turn(-20)), (Drops, Turn(40)))
             .Move("farArm", (0.1f, Shift.None), (Drops, Turn(-100)))
             .Move("stick", (Drops, Turn(34)), (0.62f, Turn(-12)), (0.74f, Turn(8)), (0.86f, Turn(-4)), (1, Turn(2)))
-            .Move("tiny", [.. tiny])
-            .Move("tinyNear", [.. near])
-            .Move("tinyFar", [.. far])
+            .WalkOff("tiny", "tinyNear", "tinyFar", 1.15f, (Drops, new(30, -250, 0, 1.3f, 1.3f)),
+                (0.62f, new(50, -262, 6, 1.2f, 1.2f)), (0.84f, new(130, 0, 0, 1.08f, 0.86f)),
+                (0.94f, new(130, -6, 0, 0.97f, 1.04f)), (1.04f, new(130, 0, -6)), (1.08f, new(130, 0, -6, -1, 1)))
             .End()
             .Mood(0, Shock)
             .Mood(Drops, Bare);

@@ -16,8 +16,8 @@ static class LordSpill
     static readonly SKColor dried = Tone.Hex("#8C8AA0");
     static readonly SKColor glass = Tone.Hex("#B4DCF4");
 
-    const string Drop = "-100,-70! -152,-190 -140,-330 -62,-436 58,-468 164,-432 214,-350! 196,-332! 152,-366 122,-326 "
-        + "140,-200 114,-70!";
+    const string Drop = "-100,-70! -152,-190 -140,-330 -62,-436 58,-468 164,-432 214,-350! 196,-332! 152,-366 "
+        + "122,-326 140,-200 114,-70!";
 
     /// <summary>As long as he is out of his well.</summary>
     const string Out = $"{Inky} dry";
@@ -149,8 +149,7 @@ static class LordSpill
     {
         var feather = Tone.Shade(Tone.Hex(colour), depth);
         pen.Smooth("0,24! -26,-10 -40,-40! -30,-38! -48,-96! -34,-92! -44,-170 0,-262! 36,-180 42,-120! 30,-124! "
-            + "42,-60! "
-            + "26,-62! 24,-10", feather, Armour);
+            + "42,-60! 26,-62! 24,-10", feather, Armour);
         pen.Line("M0 30Q8-110 2-230M4-40L26-60M4-90L28-112M6-140L24-166M0-60L-26-84M2-110L-28-132M4-160L-20-180", 5,
             Tone.Shade(feather, 0.9f));
         pen.Smooth("-9,22! 9,22! 7,70! 0,104! -7,70!", Gold, Fitting);
@@ -170,8 +169,7 @@ static class LordSpill
     static void Blot(Pen pen)
     {
         pen.Smooth("-36,2 -26,-16 -32,-30! -10,-26 6,-36 18,-22 44,-24! 34,-8 54,6 30,10 32,30! 12,22 -4,34 -14,20 "
-            + "-34,26! "
-            + "-28,12", ink, Look.Small with { Gloss = 0.5f });
+            + "-34,26! -28,12", ink, Look.Small with { Gloss = 0.5f });
         pen.Disc(68, -8, 8, ink, Look.Small);
     }
 }

@@ -23,8 +23,8 @@ static class OldNoon
     const string Whole = "open roar toll call slow";
 
     /// <summary>The sound of his stroke, as one sees it.</summary>
-    const string Rings = "M-110-560Q-150-480-110-400M-150-580Q-206-480-150-380M118-560Q158-480 118-400"
-        + "M158-580Q214-480 158-380";
+    const string Rings = "M-110-560Q-150-480-110-400M-150-580Q-206-480-150-380M118-560Q158-480 118-400M158-580"
+        + "Q214-480 158-380";
 
     static void Draw(BossSketch boss)
     {
@@ -122,8 +122,7 @@ static class OldNoon
             pen.Draw(right, Tone.Shade(shingles, 0.45f), Armour);
             pen.Draw(left, shingles, Armour);
             pen.Line("M-26-564L-8-528M-52-520L-30-486M-84-488L-62-454M-118-462L-98-428M34-564L16-528M60-520L38-486"
-                + "M92-488L70-454"
-                + "M126-462L106-428", 6, Tone.Shade(shingles, 1.1f));
+                + "M92-488L70-454M126-462L106-428", 6, Tone.Shade(shingles, 1.1f));
         });
         pen.Disc(4, -598, 14, brass, Fitting);
     }

@@ -17,6 +17,29 @@ sealed class Score(Rig rig, string clip, float length)
         return this;
     }
 
+    /// <summary>After all that was, short legs carry somebody off to the right until the clip is over.</summary>
+    public Score WalkOff(
+        string who, string nearLeg, string farLeg, float from, params ReadOnlySpan<(float At, Shift Move)> before)
+    {
+        const float Step = 0.13f;
+        const float Stride = 44;
+        var body = new List<(float, Shift)>(before.ToArray());
+        var near = new List<(float, Shift)>();
+        var far = new List<(float, Shift)>();
+        float x = before[^1].Move.X;
+        float side = 1;
+        for (float at = from; at < length; at += Step)
+        {
+            body.Add((at, new(x, 0, 6 * side, -1, 1)));
+            body.Add((at + Step / 2, new(x + Stride / 2, -9, 0, -1, 1)));
+            near.Add((at, Pose.Turn(34 * side)));
+            far.Add((at, Pose.Turn(-34 * side)));
+            x += Stride;
+            side = -side;
+        }
+        return Move(who, [.. body]).Move(nearLeg, [.. near]).Move(farLeg, [.. far]);
+    }
+
     public Movement End()
     {
         var movement = rig.Clip(clip, length);

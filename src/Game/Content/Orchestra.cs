@@ -24,6 +24,8 @@ static class Orchestra
 
     static short[] Take(Sound sound)
     {
+        if (App.Current.IsUnseen)
+            return [];
         string folder = Path.Combine(App.Current.CacheFolder, "Sound");
         string file = Path.Combine(folder, $"{sound.Name}-{version}.pcm");
         // A power failure may leave an empty file.

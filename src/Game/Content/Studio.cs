@@ -23,6 +23,7 @@ public sealed class Studio
     readonly HashSet<Sheet> lent = [];
     readonly Stage stage = Stage.Current;
     readonly string cache = App.Current.CacheFolder;
+    readonly bool isClosed = App.Current.IsUnseen;
 
     public Studio()
     {
@@ -38,6 +39,8 @@ public sealed class Studio
     /// <param name="zoom">How much larger than usual they will be shown.</param>
     public void Use(Sheet sheet, float zoom = 1)
     {
+        if (isClosed)
+            return;
         lock (inUse)
             if (!inUse.TryAdd(sheet, zoom))
                 return;
@@ -64,6 +67,8 @@ public sealed class Studio
     /// </summary>
     public void Prepare(Sheet sheet, float zoom = 1)
     {
+        if (isClosed)
+            return;
         lock (inUse)
         {
             if (inUse.TryGetValue(sheet, out float before))

@@ -15,7 +15,7 @@ public sealed class Painter
     SKCanvas canvas = null!;
     GRContext? card;
     Matrix3x2 view;
-    Page? page;
+    SheetPage? page;
     SKBlendMode blend;
     SKColorFilter? filter;
 
@@ -67,8 +67,8 @@ public sealed class Painter
     }
 
     public void Quad(
-        Page from, SKRect source, in Matrix3x2 place, float left, float bottom, float right, float top, SKColor colour,
-        SKBlendMode mode = SKBlendMode.SrcOver)
+        SheetPage from, SKRect source, in Matrix3x2 place, float left, float bottom, float right, float top,
+        SKColor colour, SKBlendMode mode = SKBlendMode.SrcOver)
     {
         if (colour.Alpha == 0)
             return;
@@ -88,7 +88,7 @@ public sealed class Painter
         Quads++;
     }
 
-    internal void Draw(Page from, in Piece piece, in Matrix3x2 place, SKColor colour, SKBlendMode mode)
+    internal void Draw(SheetPage from, in Piece piece, in Matrix3x2 place, SKColor colour, SKBlendMode mode)
     {
         var to = piece.To;
         Quad(from, piece.From, place, to.Left, to.Bottom, to.Right, to.Top, colour, mode);
@@ -176,10 +176,10 @@ public sealed class Painter
     }
 
     /// <summary>Begins another call where the next sprite doesn't fit into this one.</summary>
-    void Turn(ref Page from, ref SKRect source, SKBlendMode mode)
+    void Turn(ref SheetPage from, ref SKRect source, SKBlendMode mode)
     {
-        if (from == Page.White && page != null)
-            (from, source) = (page, Page.WhiteSpot);
+        if (from == SheetPage.White && page != null)
+            (from, source) = (page, SheetPage.WhiteSpot);
         if (from == page && mode == blend && Filter == filter && !batch.IsFull)
             return;
         Flush();

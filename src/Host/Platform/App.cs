@@ -48,6 +48,9 @@ public sealed class App
     /// <summary>Where the player sees the game. Tests have none.</summary>
     public Window? Window { get; set; }
 
+    /// <summary>Nobody looks or listens: pictures and sounds stay empty, and the game runs much faster.</summary>
+    public bool IsUnseen { get; init; }
+
     /// <summary>Shows a page on the web. Tests have none.</summary>
     public Action<Uri>? Browser { get; set; }
 

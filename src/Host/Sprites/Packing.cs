@@ -33,7 +33,7 @@ static class Packing
             while (page == null || !page.TryPlace(cell.Width + Gap, cell.Height + Gap, out x, out y))
             {
                 page = new Skyline(width - Gap, mostHeight - Gap);
-                page.TryPlace(Page.WhiteSide, Page.WhiteSide, out _, out _);
+                page.TryPlace(SheetPage.WhiteSide, SheetPage.WhiteSide, out _, out _);
                 heights.Add(0);
             }
             heights[^1] = page.Height + Gap;
@@ -49,7 +49,7 @@ static class Packing
     {
         var page = new SKBitmap(new SKImageInfo(size.Width, size.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
         page.Erase(SKColors.Transparent);
-        page.Erase(SKColors.White, new SKRectI(0, 0, Page.WhiteSide, Page.WhiteSide));
+        page.Erase(SKColors.White, new SKRectI(0, 0, SheetPage.WhiteSide, SheetPage.WhiteSide));
         return page;
     }
 
@@ -57,7 +57,7 @@ static class Packing
     {
         long area = cells.Sum(cell => (long)(cell.Width + Gap) * (cell.Height + Gap));
         int widest = cells.Max(cell => cell.Width) + 2 * Gap;
-        return Math.Max(widest, (int)Math.Min(Side, Math.Sqrt(area * Loss) + Page.WhiteSide));
+        return Math.Max(widest, (int)Math.Min(Side, Math.Sqrt(area * Loss) + SheetPage.WhiteSide));
     }
 
     static void Copy(Cell cell, SpritePlace place, SKBitmap[] pages)

@@ -8,7 +8,7 @@ readonly record struct SpritePlace(int Page, SKRect Source, SKRect Box);
 /// <summary>A sheet's finished pages, before anyone sees them. Made on any thread, shown on the stage's.</summary>
 sealed class SheetPages(Sprite[] sprites, SKBitmap[] pages, SpritePlace[] places, bool isCached) : IDisposable
 {
-    readonly Page[] textures = [.. pages.Select(Texture)];
+    readonly SheetPage[] textures = [.. pages.Select(Texture)];
 
     static SheetPages() => NativeHeap.ReturnLargeBlocks();
 
@@ -24,7 +24,7 @@ sealed class SheetPages(Sprite[] sprites, SKBitmap[] pages, SpritePlace[] places
         return new SheetPages(sprites, pages, places, false);
     }
 
-    public Page[] Show()
+    public SheetPage[] Show()
     {
         for (int i = 0; i < sprites.Length; i++)
             sprites[i].Spot = new Spot(textures[places[i].Page], places[i].Source, places[i].Box);
@@ -38,12 +38,12 @@ sealed class SheetPages(Sprite[] sprites, SKBitmap[] pages, SpritePlace[] places
     }
 
     /// <summary>An image of a bitmap that never changes again takes over its pixels.</summary>
-    static Page Texture(SKBitmap pixels)
+    static SheetPage Texture(SKBitmap pixels)
     {
         using (pixels)
         {
             pixels.SetImmutable();
-            return new Page(SKImage.FromBitmap(pixels));
+            return new SheetPage(SKImage.FromBitmap(pixels));
         }
     }
 

@@ -11,7 +11,7 @@ public sealed class Sprite
     /// <summary>A plain white rectangle, to be tinted. It joins whatever is painted before it.</summary>
     public static readonly Sprite White = new("white", new SKRect(0, 0, 8, 8), _ => { })
     {
-        Spot = new Spot(Page.White, Page.WhiteSpot, new SKRect(0, 0, 8, 8)),
+        Spot = new Spot(SheetPage.White, SheetPage.WhiteSpot, new SKRect(0, 0, 8, 8)),
     };
 
     internal Sprite(
@@ -56,7 +56,7 @@ public sealed class Sprite
 
     public SKRect Source => Spot?.Source ?? default;
 
-    public Page? Page => Spot?.Page;
+    public SheetPage? Page => Spot?.Page;
 
     /// <summary>Set as one, so that a sheet may be made on another thread while the first one paints.</summary>
     internal Spot? Spot
@@ -76,4 +76,4 @@ public sealed class Sprite
 }
 
 /// <summary>Where a sprite lies on its page, and which part of the art that is.</summary>
-sealed record Spot(Page Page, SKRect Source, SKRect Box);
+sealed record Spot(SheetPage Page, SKRect Source, SKRect Box);

@@ -61,7 +61,7 @@ static class WrittenTables
         new("TowerDungeon.json", Dungeons.Tower()),
         new("EquipDungeon.json", Dungeons.Abyss()),
         new("EquipDungeonlevel.json", Dungeons.AbyssStrengths()),
-        new("EquipDungeon_buff.json", Blessings.Rows()),
+        new("EquipDungeon_buff.json", BlessingTable.Rows()),
 
         // Nothing reads these, but they have to be there.
         new("BadgeConfig.json", []),

@@ -13,7 +13,7 @@ public sealed class AlbumPage : GamePage
 {
     protected override void Arrange(ILifeScope game, Stage stage)
     {
-        Growth.Give(game, Subject);
+        GrownPlayer.Give(game, Subject);
         var bag = game.Need<BagManager>();
         var heroes = game.Need<AssetsManager>().RoleDatas;
         if (Subject != "new")

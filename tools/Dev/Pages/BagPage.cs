@@ -15,7 +15,7 @@ public sealed class BagPage : GamePage
 
     protected override void Arrange(ILifeScope game, Stage stage)
     {
-        Growth.Give(game, Subject);
+        GrownPlayer.Give(game, Subject);
         var bag = game.Need<BagManager>();
         if (Subject != "empty")
             foreach (var (item, number) in new[] { (1, 3), (2, 14), (3, 1), (5, 12), (6, 4), (7, 8), (9, 6), (24, 48) })

@@ -17,7 +17,7 @@ public sealed class BatteriesPage : GamePage
         var turret = game.Need<FortManager>();
         var bag = game.Need<BagManager>();
         turret.fortSaveData.InitOpen = true;
-        Growth.Give(game, "");
+        GrownPlayer.Give(game, "");
         if (Subject != "locked")
             foreach (int kind in game.Need<AssetsManager>().BatteryTypes.Keys)
                 turret.UnLockBattery(kind);

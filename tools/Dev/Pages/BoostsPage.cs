@@ -10,7 +10,7 @@ public sealed class BoostsPage : GamePage
 {
     protected override void Arrange(ILifeScope game, Stage stage)
     {
-        Growth.Give(game, "");
+        GrownPlayer.Give(game, "");
         game.Need<StoreManager>().StoreSaveData.VideoCount = 39;
         var boosts = game.Need<AdBuffManager>();
         for (int i = 0; i < 8; i++)

@@ -13,7 +13,7 @@ public sealed class DronePage : GamePage
 {
     protected override void Arrange(ILifeScope game, Stage stage)
     {
-        Growth.Give(game, Subject);
+        GrownPlayer.Give(game, Subject);
         game.Need<SceneManager>().Level.Value = game.Need<AssetsManager>().OpeningOf(Feature.Drone);
         game.Need<CasinoExecutor>().Invoke(CasinoExecutor.Msg_RefreshUnlock, []);
         if (Subject == "offer")

@@ -14,7 +14,7 @@ public sealed class DungeonPage : GamePage
 {
     protected override void Arrange(ILifeScope game, Stage stage)
     {
-        Growth.Give(game, "");
+        GrownPlayer.Give(game, "");
         game.Need<ResourceExecutor>().Show();
         var dungeon = game.Need<DungeonManager>();
         var kind = Subject switch

@@ -15,7 +15,7 @@ public sealed class DungeonsPage : GamePage
 {
     protected override void Arrange(ILifeScope game, Stage stage)
     {
-        Growth.Give(game, "");
+        GrownPlayer.Give(game, "");
         game.Need<SceneManager>().Level.Value = Subject == "new" ? 90 : 400;
         var dungeons = game.Need<DuplicatesManager>();
         dungeons.SetTowerTier(Subject switch { "new" => 0, "roof" => 300, _ => 38 });

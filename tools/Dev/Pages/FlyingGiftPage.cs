@@ -10,7 +10,7 @@ public sealed class FlyingGiftPage : GamePage
 {
     protected override void Arrange(ILifeScope game, Stage stage)
     {
-        Growth.Give(game, "");
+        GrownPlayer.Give(game, "");
         int id = Subject == "" ? 2 : int.Parse(Subject);
         var prize = game.Need<AssetsManager>().FlyItems.Find(row => row.Id == id)!;
         int coins = game.Need<CasinoManager>().GetCurrentAlchemy().coin1;

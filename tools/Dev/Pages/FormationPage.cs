@@ -16,7 +16,7 @@ public sealed class FormationPage : GamePage
 
     protected override void Arrange(ILifeScope game, Stage stage)
     {
-        Growth.Give(game, Subject == "none" ? "new" : Subject);
+        GrownPlayer.Give(game, Subject == "none" ? "new" : Subject);
         var progress = game.Need<SceneManager>().SceneSaveData;
         if (Subject is not ("new" or "none"))
             progress.RoleUnlock.AddRange(others);

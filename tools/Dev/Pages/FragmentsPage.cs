@@ -13,7 +13,7 @@ public sealed class FragmentsPage : GamePage
 {
     protected override void Arrange(ILifeScope game, Stage stage)
     {
-        Growth.Give(game, "");
+        GrownPlayer.Give(game, "");
         var bag = game.Need<BagManager>();
         const int Wildcards = (int)EDropItemType.AllOrangeFragment;
         if (Subject != "none")

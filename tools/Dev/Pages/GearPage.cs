@@ -12,7 +12,7 @@ public sealed class GearPage : GamePage
 {
     protected override void Arrange(ILifeScope game, Stage stage)
     {
-        Growth.Give(game, Subject);
+        GrownPlayer.Give(game, Subject);
         game.Need<GuideExecutor>().Invoke(GuideExecutor.Msg_OpenEq, []);
         stage.Step(0);
         var panel = (EquipPanel)game.Need<EquipExecutor>().GetPanel()!;

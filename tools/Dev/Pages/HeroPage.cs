@@ -20,12 +20,12 @@ public sealed class HeroPage : GamePage
     {
         string[] words = Subject.Split(' ');
         string state = words.ElementAtOrDefault(1) ?? "";
-        Growth.Give(game, state);
+        GrownPlayer.Give(game, state);
         string id = state switch
         {
             "stranger" or "unlock" => Stranger,
             "resting" => Resting,
-            _ => Growth.Team[2],
+            _ => GrownPlayer.Team[2],
         };
         var heroes = game.Need<RoleDataManager>();
         heroes.GetRoleData(id).fragment = state switch

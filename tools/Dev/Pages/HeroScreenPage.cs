@@ -14,11 +14,11 @@ public sealed class HeroScreenPage : GamePage
 {
     protected override void Arrange(ILifeScope game, Stage stage)
     {
-        Growth.Give(game, Subject);
+        GrownPlayer.Give(game, Subject);
         game.Need<GuideExecutor>().Invoke(GuideExecutor.Msg_OpenRole, []);
         var breaks = game.Need<LimitBreakExecutor>();
         if (Subject == "limit")
-            breaks.Show(false, Growth.Team[2]);
+            breaks.Show(false, GrownPlayer.Team[2]);
         else if (Subject == "turret")
             breaks.Show(true, game.Need<FortManager>().fortSaveData.fortID);
         else if (Subject == "rise")

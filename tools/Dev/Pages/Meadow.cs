@@ -20,7 +20,7 @@ sealed class Meadow
     {
         this.stage = stage;
         var ground = new Node("Ground").Under(stage.Canvas(0));
-        ground.Add(new Ground(colour ?? Grass));
+        ground.Add(new Turf(colour ?? Grass));
     }
 
     /// <summary>Places are canvas units from the middle; the figure stands on that point.</summary>
@@ -59,7 +59,7 @@ sealed class Meadow
     /// <summary>Renders everything that was put down.</summary>
     public void Make() => Parallel.ForEach(sheets.Distinct(), sheet => sheet.Make(stage.PixelsPerUnit));
 
-    sealed class Ground(SKColor colour) : Graphic
+    sealed class Turf(SKColor colour) : Graphic
     {
         public override void Paint(Painter painter)
         {

@@ -10,7 +10,7 @@ public sealed class OffersPage : GamePage
 {
     protected override void Arrange(ILifeScope game, Stage stage)
     {
-        Growth.Give(game, "");
+        GrownPlayer.Give(game, "");
         var store = game.Need<StoreManager>();
         switch (Subject)
         {

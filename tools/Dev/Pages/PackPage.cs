@@ -14,12 +14,12 @@ public sealed class PackPage : GamePage
     protected override void Arrange(ILifeScope game, Stage stage)
     {
         const int Stones = 1250;
-        Growth.Give(game, Subject);
+        GrownPlayer.Give(game, Subject);
         if (Subject == "ask")
             game.Need<SellConfirm2Executor>().Show(null, Stones);
         else if (Subject == "apart")
             game.Need<SellResultExecutor>().Show(Stones, null);
         else
-            game.Need<PacksackExecutor>().Show(Growth.Team[0], EEquipType.Weapon);
+            game.Need<PacksackExecutor>().Show(GrownPlayer.Team[0], EEquipType.Weapon);
     }
 }

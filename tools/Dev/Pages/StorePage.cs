@@ -14,7 +14,7 @@ public sealed class StorePage : GamePage
 {
     protected override void Arrange(ILifeScope game, Stage stage)
     {
-        Growth.Give(game, "");
+        GrownPlayer.Give(game, "");
         game.Need<ResourceExecutor>().Show();
         var store = game.Need<StoreManager>();
         game.Need<ProfitManager>().DiamondProperty.Value = new BigNum(90);

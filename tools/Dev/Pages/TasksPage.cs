@@ -10,7 +10,7 @@ public sealed class TasksPage : GamePage
 {
     protected override void Arrange(ILifeScope game, Stage stage)
     {
-        Growth.Give(game, "");
+        GrownPlayer.Give(game, "");
         var tasks = game.Need<TaskManager>();
         tasks.OpenTask();
         bool isDone = Subject == "done";

@@ -12,7 +12,7 @@ public sealed class TeamPage : GamePage
 {
     protected override void Arrange(ILifeScope game, Stage stage)
     {
-        Growth.Give(game, Subject);
+        GrownPlayer.Give(game, Subject);
         if (Subject == "unlock")
             GiveFragments(game);
         game.Need<ArrangingExecutor>().Show();

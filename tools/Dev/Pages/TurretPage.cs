@@ -14,7 +14,7 @@ public sealed class TurretPage : GamePage
 {
     protected override void Arrange(ILifeScope game, Stage stage)
     {
-        Growth.Give(game, Subject);
+        GrownPlayer.Give(game, Subject);
         var turret = game.Need<FortManager>();
         if (Subject is not ("break" or "top"))
             turret.fortSaveData.breakThroughs[50] = true;

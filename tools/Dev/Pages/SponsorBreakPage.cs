@@ -5,7 +5,7 @@ using Marrowfel.UI;
 namespace Dev.Pages;
 
 /// <summary>The break that takes the place of a sponsor's film.</summary>
-public sealed class SponsorPage : GamePage
+public sealed class SponsorBreakPage : GamePage
 {
     protected override void Arrange(ILifeScope game, Stage stage) => SponsorBreak.Show(static _ => { });
 }

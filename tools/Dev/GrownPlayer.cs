@@ -6,7 +6,7 @@ using Utility;
 namespace Dev;
 
 /// <summary>Brings a new player to where the pages about growing have something to show.</summary>
-static class Growth
+static class GrownPlayer
 {
     const int TopLevel = 300;
     const int Breaks = 10;

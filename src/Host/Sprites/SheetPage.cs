@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Host;
 
 /// <summary>One texture, on which the sprites of a sheet lie side by side.</summary>
-public sealed class Page : IDisposable
+public sealed class SheetPage : IDisposable
 {
     /// <summary>
     /// Each page keeps a white spot in its first corner, so that plain rectangles need no texture of their own.
@@ -11,11 +11,11 @@ public sealed class Page : IDisposable
     internal const int WhiteSide = 4;
 
     /// <summary>Stands for the white spot of whatever page is being painted from.</summary>
-    internal static readonly Page White = MakeWhite();
+    internal static readonly SheetPage White = MakeWhite();
 
     internal static readonly SKRect WhiteSpot = new(1, 1, WhiteSide - 1, WhiteSide - 1);
 
-    public Page(SKImage image) => (Image, Shader) = (image, Shade(image));
+    public SheetPage(SKImage image) => (Image, Shader) = (image, Shade(image));
 
     public SKImage Image { get; private set; }
     internal SKShader Shader { get; private set; }
@@ -41,10 +41,10 @@ public sealed class Page : IDisposable
     static SKShader Shade(SKImage image) => image.ToShader(
         SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear));
 
-    static Page MakeWhite()
+    static SheetPage MakeWhite()
     {
         using var bitmap = new SKBitmap(new SKImageInfo(WhiteSide, WhiteSide, SKColorType.Rgba8888));
         bitmap.Erase(SKColors.White);
-        return new Page(SKImage.FromBitmap(bitmap));
+        return new SheetPage(SKImage.FromBitmap(bitmap));
     }
 }

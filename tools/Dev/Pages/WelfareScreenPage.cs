@@ -11,11 +11,11 @@ namespace Dev.Pages;
 /// bought; "packs" with one sold; "vip" at the
 /// second rank, "rank" one that isn't reached.
 /// </summary>
-public sealed class WelfarePage : GamePage
+public sealed class WelfareScreenPage : GamePage
 {
     protected override void Arrange(ILifeScope game, Stage stage)
     {
-        Growth.Give(game, "");
+        GrownPlayer.Give(game, "");
         var balances = game.Need<ProfitManager>();
         balances.ProfitSaveData.SignInDay = Subject switch
         {

@@ -12,7 +12,7 @@ sealed record Blessing(int Number, IntensifyType Kind, string Range, int Weight)
 /// All blessings of the abyss. Only kinds that heroes take into account in a run: their shares of health and defence
 /// are <see cref="HpPercent"/> and <see cref="DefPercent"/>, that of attack is <see cref="Atk"/>.
 /// </summary>
-static class Blessings
+static class BlessingTable
 {
     const int Common = 10;
     const int Rare = 3;

@@ -3,12 +3,12 @@ using Host;
 namespace Dev.Players;
 
 /// <summary>Everything that the game logs as wrong: how often, and when first.</summary>
-sealed class Faults : IDisposable
+sealed class GameFaults : IDisposable
 {
     readonly Dictionary<string, Fault> all = [];
     readonly Func<double> now;
 
-    public Faults(Func<double> now)
+    public GameFaults(Func<double> now)
     {
         this.now = now;
         Log.Written += Collect;

@@ -41,8 +41,14 @@ partial class HabitPlayer
         }
         if (isBeaten && (heroes.GetAllScore() > WorthATry * beatenPower || game.Seconds > beatenAt + Patience))
             LeaveCamp();
-        if (battle.ExistAd)
-            battle.CatchGift();
+        CatchGift();
+    }
+
+    /// <summary>Its window can't be left by the back key.</summary>
+    void CatchGift()
+    {
+        if (battle.CatchGift())
+            game.Get<FlyAdExecutor>().Hide(destroy: true, hard: true);
     }
 
     void LeaveCamp()

@@ -92,8 +92,10 @@ sealed partial class HabitPlayer
 
     void CloseWindows()
     {
-        for (int i = 0; i < MostWindows && game.Get<UISystem>().HasWindow; i++)
+        for (int i = 0; game.Get<UISystem>().HasWindow; i++)
         {
+            if (i > MostWindows)
+                throw new InvalidOperationException("a window doesn't close");
             game.Stage.Pointer.Send(Input.Back);
             game.Step(FrameTime);
         }

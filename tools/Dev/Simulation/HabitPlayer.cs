@@ -12,7 +12,7 @@ namespace Dev.Simulation;
 /// </summary>
 sealed partial class HabitPlayer
 {
-    /// <summary>Seconds. Longer than a frame on a screen, which hardly changes a fight and makes it three times as fast.</summary>
+    /// <summary>Seconds. Frames as on a screen bring players some stages further, and take three times as long.</summary>
     const float FrameTime = 0.1f;
 
     /// <summary>Seconds between two looks at the game.</summary>

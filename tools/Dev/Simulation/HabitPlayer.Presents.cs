@@ -8,7 +8,7 @@ partial class HabitPlayer
     /// <summary>Hours of idle income that are worth a sponsor's break.</summary>
     const double LongNight = 4;
 
-    /// <summary>Coins can be exchanged once tasks ask for it.</summary>
+    /// <summary>Free exchanges of coins that the player takes in a day, with the sponsor's breaks for them.</summary>
     int CoinTrades => !habits.TakesBreaks ? 1 : habits.IsKeen ? 3 : 2;
 
     void CollectIncome()

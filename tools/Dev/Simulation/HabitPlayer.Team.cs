@@ -126,6 +126,7 @@ partial class HabitPlayer
     }
 
     /// <summary>Coins would buy a level, but only dust opens the way to it.</summary>
-    bool IsHeldByDust => turret.GetPath().Dust > 0
-        && Team.All(id => heroes.GetPath(id) is var path && (path.Dust > 0 || path.IsCapped));
+    bool IsHeldByDust => turret.GetPath() is { Dust: > 0 } path
+        && balances.CoinProperty.Value >= new BigNum(path.Price(path.Level))
+        && Team.All(id => heroes.GetPath(id) is { Dust: > 0 } or { IsCapped: true });
 }

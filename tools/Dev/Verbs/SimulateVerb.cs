@@ -9,7 +9,8 @@ public sealed class SimulateVerb : Verb
 {
     public override string Help => """
         [casual] [sparing] [keen] [--days 30] [--runs 1]:
-        how far players get in so many days: the real game without its screens, several players side by side
+        how far players get in so many days: the real game without its screens, several players side by side. Takes
+        some minutes, half as many with "dotnet run -c Release"
         """;
 
     public override int Run(Arguments arguments)

@@ -16,7 +16,7 @@ static class AdmiralUndertowMoves
 
     public static void AddTo(Rig rig)
     {
-        BossMoves.AddTo(rig);
+        BossMoves.AddTo(rig, lift: 0.5f);
         AddEntrance(rig);
         AddAnchor(rig);
         AddGun(rig);

@@ -23,7 +23,7 @@ static class BigSquallMoves
 
     public static void AddTo(Rig rig)
     {
-        BossMoves.AddTo(rig);
+        BossMoves.AddTo(rig, lift: 0.2f);
         AddFloating(rig, "idle", 3, 0);
         AddFloating(rig, "move", 1.4f, -5);
         AddEntrance(rig);

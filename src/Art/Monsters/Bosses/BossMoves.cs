@@ -6,12 +6,13 @@ namespace Art;
 /// <summary>Bosses are heavy: long wind-ups, hard strikes, and the ground shakes when they step.</summary>
 static class BossMoves
 {
-    public static void AddTo(Rig rig)
+    /// <param name="lift">How high the arms go before a slam; a tail, a wing or a parasol stays lower.</param>
+    public static void AddTo(Rig rig, float lift = 1)
     {
         AddIdle(rig);
         AddWalk(rig);
         AddPunch(rig);
-        AddSlam(rig);
+        AddSlam(rig, lift);
         AddBreath(rig);
         AddHit(rig);
         AddDeath(rig);
@@ -125,7 +126,7 @@ static class BossMoves
         .Key(1.05f, Rest)
         .Strike(0.55f);
 
-    static void AddSlam(Rig rig) => rig.Clip("slam", 1.3f)
+    static void AddSlam(Rig rig, float lift) => rig.Clip("slam", 1.3f)
         .Key(0, Rest)
         .Key(0.2f, new Pose { Body = new(0, 12, 0, 1.06f, 0.92f), NearArm = Turn(-10), FarArm = Turn(10) })
         .Key(0.46f, new Pose
@@ -133,16 +134,16 @@ static class BossMoves
             Body = new(-8, -74, 3, 0.96f, 1.05f),
             Face = new(0, -4),
             Crest = new(0, -8, 4),
-            NearArm = new(14, -60, 84),
-            FarArm = new(0, -30, -80),
+            NearArm = Shift.Mix(Shift.None, new(14, -60, 84), lift),
+            FarArm = Shift.Mix(Shift.None, new(0, -30, -80), lift),
         }.WithFeet(new(-8, -64, 12)))
         .Key(0.54f, new Pose
         {
             Body = new(-14, -78, 2, 0.96f, 1.05f),
             Face = new(0, -4),
             Crest = new(0, -8, 4),
-            NearArm = new(14, -62, 88),
-            FarArm = new(0, -32, -84),
+            NearArm = Shift.Mix(Shift.None, new(14, -62, 88), lift),
+            FarArm = Shift.Mix(Shift.None, new(0, -32, -84), lift),
         }.WithFeet(new(-14, -66, 12)))
         .Key(0.66f, new Pose
         {

@@ -22,7 +22,7 @@ static class CinderMarrowMoves
 
     public static void AddTo(Rig rig)
     {
-        BossMoves.AddTo(rig);
+        BossMoves.AddTo(rig, lift: 0.2f);
         AddIdle(rig);
         AddEntrance(rig);
         AddBite(rig);

@@ -61,18 +61,12 @@ static class FrostBoiler
 
     static void AddJoints(BossSketch boss)
     {
-        boss.Joints(face: new(-40, -270), crest: new(0, -350), nearArm: new(-140, -214), farArm: new(138, -226));
-        boss.Joint("pike", "nearArm", -220, -146);
-        boss.Joint("beard", "face", 40, -230);
-        boss.Joint("loose", "face", -80, -230);
-        boss.Joint("nose", "face", -44, -252);
-        boss.Joint("breath", "face", -120, -200);
-        boss.Joint("glitter", null, -240, 0);
-        boss.Joint("puddle", null, 0, 0);
-        boss.Joint("swimmer", null, -220, -146);
-        boss.Joint("ball", null, 0, -226);
-        boss.Joint("shellLeft", null, -110, -200);
-        boss.Joint("shellRight", null, 110, -200);
+        boss.Joints(
+            face: new(-40, -270), crest: new(0, -350), nearArm: new(-140, -214), farArm: new(138, -226),
+            ("pike", "nearArm", -220, -146), ("beard", "face", 40, -230), ("loose", "face", -80, -230),
+            ("nose", "face", -44, -252), ("breath", "face", -120, -200), ("glitter", null, -240, 0),
+            ("puddle", null, 0, 0), ("swimmer", null, -220, -146), ("ball", null, 0, -226),
+            ("shellLeft", null, -110, -200), ("shellRight", null, 110, -200));
     }
 
     static void Pipe(Pen pen)

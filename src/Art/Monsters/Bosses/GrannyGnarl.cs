@@ -42,7 +42,7 @@ static class GrannyGnarl
         boss.Group("nearArm", pen => pen.Taper("M-64-190Q-150-150-206-198", 54, 34, bark, Body));
         boss.Group("body", Trunk);
         boss.Group(Back, "body", Carving);
-        boss.Group("open roar whack", "face", pen => Face(pen, Mien.Cross));
+        boss.Group("open roar", "face", pen => Face(pen, Mien.Cross));
         boss.Group(Listen, "face", pen => Face(pen, Mien.Listening));
         boss.Group(Sleep, "face", pen => Face(pen, Mien.Asleep));
         boss.Group(MonsterFace.Roar, "face", pen =>
@@ -52,7 +52,7 @@ static class GrannyGnarl
                 pen.Smooth($"{x - 11},-224! {x + 11},-224! {x + 8},-204! {x - 8},-204!", Tone.Lit(bark, 0.8f),
                     Look.Small);
         });
-        boss.Group("open roar whack listen sleep", "nose", Nose);
+        boss.Group("open roar listen sleep", "nose", Nose);
         boss.Group("body", Scarf);
         boss.Group("scarf", ScarfEnd);
         boss.Group("needles", Knitting);

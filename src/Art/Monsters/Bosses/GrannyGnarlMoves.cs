@@ -9,7 +9,6 @@ static class GrannyGnarlMoves
     /// <summary>From behind she is a tree like any other.</summary>
     public const string Back = "back";
 
-    public const string Whack = "whack";
     public const string Listen = "listen";
     public const string Sleep = "sleep";
 
@@ -20,7 +19,7 @@ static class GrannyGnarlMoves
 
     public static void AddTo(Rig rig)
     {
-        BossMoves.AddTo(rig);
+        BossMoves.AddTo(rig, lift: 0.5f);
         AddEntrance(rig);
         AddWhip(rig);
         AddChestnuts(rig);
@@ -31,7 +30,7 @@ static class GrannyGnarlMoves
     /// <summary>One of the trees turns round.</summary>
     static void AddEntrance(Rig rig) => new Score(rig, "enter", 2)
         .Move("body", (0.4f, Shift.None), (0.5f, Turn(-2)), (0.6f, Turn(2)), (0.7f, Shift.None),
-            (0.84f, new(0, 0, 0, 0.86f, 1.03f)), (1.02f, new(0, -30, 0, 0.06f, 1.06f)),
+            (0.84f, new(0, 0, 0, 0.86f, 1.03f)), (1.02f, new(0, -30, 0, 0.16f, 1.04f)),
             (1.2f, new(0, -20, 0, 1.04f, 1.03f)), (1.32f, new(0, 10, 0, 1.07f, 0.9f)),
             (1.5f, new(0, -4, 0, 0.98f, 1.03f)), (1.7f, Shift.None))
         .Move("hair", (0.4f, Shift.None), (0.52f, Turn(2)), (0.64f, Turn(-2)), (1.2f, Turn(-5)),

@@ -17,7 +17,7 @@ static class HiveDuchessMoves
 
     public static void AddTo(Rig rig)
     {
-        BossMoves.AddTo(rig);
+        BossMoves.AddTo(rig, lift: 0.25f);
         AddEntrance(rig);
         AddThrust(rig);
         AddWasps(rig);

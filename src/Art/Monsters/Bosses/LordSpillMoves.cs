@@ -36,7 +36,7 @@ static class LordSpillMoves
 
     public static void AddTo(Rig rig)
     {
-        BossMoves.AddTo(rig);
+        BossMoves.AddTo(rig, lift: 0.5f);
         AddWalk(rig);
         AddEntrance(rig);
         AddStroke(rig);

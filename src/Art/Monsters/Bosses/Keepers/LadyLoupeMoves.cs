@@ -8,7 +8,7 @@ static class LadyLoupeMoves
 {
     public static void AddTo(Rig rig)
     {
-        BossMoves.AddTo(rig);
+        BossMoves.AddTo(rig, lift: 0.4f);
         AddIdle(rig);
         AddEntrance(rig);
         AddPeck(rig);

@@ -142,11 +142,18 @@ sealed class HeroGroups(Wearer who, HeroSkeleton bones)
         var hip = bones.Place($"{side}Thigh");
         var knee = bones.Place($"{side}Shin");
         var ankle = bones.Place($"{side}Foot") - new Vector2(0, 22);
+        var peg = isNear ? who.Costume.Outfit.Peg : null;
         return new(
             null,
             BelowHem(new($"{side}Thigh", pen => Limbs.Leg(pen, who, hip, knee, 18, 16, isNear))),
             BelowHem(new($"{side}Shin", pen => Limbs.Leg(pen, who, knee, ankle, 16, 14, isNear))),
-            Part($"{side}Foot", $"{side}Foot", pen => Limbs.Boot(pen, who, isNear)));
+            Part($"{side}Foot", $"{side}Foot", pen =>
+            {
+                if (peg != null)
+                    peg(pen, who);
+                else
+                    Limbs.Boot(pen, who, isNear);
+            }));
     }
 
     HeroPart BelowHem(HeroPart leg)

@@ -62,6 +62,13 @@ static class Limbs
     /// <summary>Drawn from the middle of the sole.</summary>
     public static void Boot(Pen pen, Wearer who, bool isNear)
     {
+        if (who.Costume.Outfit.Foot is { } foot)
+        {
+            foot(pen, who);
+            if (!isNear)
+                pen.Cast(0, 0, Palette.Ink.Fade(0.2f), shadow => foot(shadow, who));
+            return;
+        }
         var leather = Lit(Tone.Mix(Leather, who.Trim, who.Costume.Outfit.BootTint), isNear);
         pen.Smooth(
             "-16,-27! -15,-8 -17,0! 24,0! 27,-9 18,-17 10,-19 12,-27!", leather,

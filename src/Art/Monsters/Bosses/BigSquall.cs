@@ -16,11 +16,14 @@ static class BigSquall
     };
 
     static readonly SKColor cloud = Tone.Hex("#1F7A8C");
+    static readonly SKColor pale = Tone.Mix(cloud, Palette.Grey, 0.55f);
     static readonly SKColor belly = Tone.Hex("#D8F4EE");
     static readonly SKColor light = Tone.Hex("#FFE27A");
     static readonly SKColor rain = Tone.Hex("#5FC4F0");
 
-    const string Stormy = "open roar thunder wrung arrive";
+    /// <summary>As long as there is rain in him.</summary>
+    const string Full = "open roar thunder arrive";
+    const string Stormy = $"{Full} {Wrung}";
 
     static void Draw(BossSketch boss)
     {
@@ -41,11 +44,12 @@ static class BigSquall
             boss.Group("wrung small", $"drop{i}", pen => pen.Smooth($"{x},-146! {x - 13},-116 {x},-102 {x + 13},-116",
                 rain, Fitting));
         }
-        boss.Group(Stormy, "fluke",
-            pen => pen.Smooth("276,-316! 268,-390 214,-430! 296,-440 330,-378! 372,-436 424,-412! 396,-380 366,-326 "
-                + "326,-304!", cloud, Body));
-        boss.Group(Stormy, "farArm",
-            pen => pen.Smooth("196,-300! 262,-300 292,-346! 338,-322! 320,-240 252,-186 190,-170!", cloud, Body));
+        foreach (var (moods, colour) in new[] { (Full, cloud), (Wrung, pale) })
+        {
+            boss.Group(moods, "fluke", pen => Fluke(pen, colour));
+            boss.Group(moods, "farArm",
+                pen => pen.Smooth("196,-300! 262,-300 292,-346! 338,-322! 320,-240 252,-186 190,-170!", colour, Body));
+        }
         boss.Group(Stormy, "fire", Beams);
         boss.Group(Stormy, "crest", Lighthouse);
         boss.Group(Thunder, "spout", pen =>
@@ -53,23 +57,19 @@ static class BigSquall
             pen.Glow(-50, -480, 130, light, 0.7f);
             pen.Smooth("-70,-392! -104,-476! -70,-470! -92,-560! -10,-456! -44,-462! -26,-392!", light, Fitting);
         });
-        boss.Group("open roar thunder arrive", "body", pen => Trunk(pen, cloud));
+        boss.Group(Full, "body", pen => Trunk(pen, cloud));
         boss.Group(Wrung, "body", pen =>
         {
-            Trunk(pen, Tone.Mix(cloud, Palette.Grey, 0.55f));
+            Trunk(pen, pale);
             pen.Line("M-150-330Q-110-316-70-332M-30-350Q10-330 60-350M90-320Q130-300 170-316M20-290Q60-276 100-292"
                 + "M-70-290Q-40-280-10-292M140-262Q170-250 200-262", 7, Tone.Shade(cloud, 1.3f));
         });
         boss.Group(MonsterFace.Roar, "body", Gullet);
         boss.Group(Stormy, "jaw", Jaw);
-        boss.Group("open roar thunder arrive", "face", pen => Face(pen, isAngry: true));
+        boss.Group(Full, "face", pen => Face(pen, isAngry: true));
         boss.Group(Wrung, "face", pen => Face(pen, isAngry: false));
-        boss.Group(Stormy, "nearArm", pen =>
-        {
-            pen.Smooth("-56,-186! -92,-120 -150,-56 -128,-36! -50,-46 14,-110 30,-186! -10,-200", Tone.Lit(cloud, 0.2f),
-                Armour);
-            pen.Line("M-110-64Q-60-90-40-140M-74-62Q-30-90-10-140", 6, Tone.Shade(cloud, 0.9f));
-        });
+        boss.Group(Full, "nearArm", pen => Fin(pen, cloud));
+        boss.Group(Wrung, "nearArm", pen => Fin(pen, pale));
         boss.Group(Small, "tower", Lighthouse);
         boss.Group(Small, "small", Cloudlet);
         boss.Group(Arrive, "puffLeft", pen => pen.Puff(-160, -260, 170, 110, 9, White, Body));
@@ -89,6 +89,16 @@ static class BigSquall
                 + "Q110-336 142-326",
             8, Tone.Shade(colour, 0.9f)));
         pen.Oval(-50, -404, 25, 8, Dark, Look.Mark);
+    }
+
+    static void Fluke(Pen pen, SKColor colour) => pen.Smooth(
+        "276,-316! 268,-390 214,-430! 296,-440 330,-378! 372,-436 424,-412! 396,-380 366,-326 326,-304!", colour, Body);
+
+    static void Fin(Pen pen, SKColor colour)
+    {
+        pen.Smooth("-56,-186! -92,-120 -150,-56 -128,-36! -50,-46 14,-110 30,-186! -10,-200", Tone.Lit(colour, 0.2f),
+            Armour);
+        pen.Line("M-110-64Q-60-90-40-140M-74-62Q-30-90-10-140", 6, Tone.Shade(colour, 0.9f));
     }
 
     static void Gullet(Pen pen)

@@ -101,7 +101,7 @@ static class BigSquallMoves
         .Event(0.58f, Fires);
 
     /// <summary>He has rained too much: smaller by a tenth, wrinkled, and the last drops still come.</summary>
-    static void AddWeakness(Rig rig) => Drip(new Score(rig, "weak", 1.6f), 0, 1.6f, 1)
+    static void AddWeakness(Rig rig) => Drip(new Score(rig, "weak", 1.6f), 0, 1.6f, 2)
         .Move("body", (0, new(0, 16, -4, 0.9f, 0.84f)), (0.4f, new(0, 22, -5, 0.92f, 0.8f)),
             (0.8f, new(0, 14, -3, 0.88f, 0.87f)), (1.2f, new(0, 22, -5, 0.92f, 0.8f)),
             (1.6f, new(0, 16, -4, 0.9f, 0.84f)))

@@ -28,6 +28,7 @@ static class CinderMarrow
     static void Draw(BossSketch boss)
     {
         AddJoints(boss);
+        boss.Group(Ash, "last", LastCoal);
         AddFigure(boss, Alive, living);
         AddFigure(boss, Ash, ashen);
         boss.Group(Beam, "beam", Ray);
@@ -78,6 +79,7 @@ static class CinderMarrow
         boss.Joint("nearFoot", null, 60, 0);
         boss.Joint("farFoot", null, 60, 0);
         boss.Joint("hole", null, 40, 0);
+        boss.Joint("last", null, 100, -110);
         boss.Joint("claw", null, 40, 0);
         boss.Joint("otherClaw", null, 40, 0);
         for (int i = 0; i < Flakes; i++)
@@ -261,6 +263,14 @@ static class CinderMarrow
         pen.Smooth("-220,8! -196,-34! -150,-24! -120,-60! -60,-36! -10,-66! 40,-34! 96,-64! 140,-34! 200,-58! "
             + "236,-22! 290,-30! 308,8! 40,30", Tone.Hex("#5A3A52"), Armour);
         pen.Line("M-140-14L-100-30L-60-8M0-10L40-26L70-4M140-8L190-28L230-6", 8, fire.Flame);
+    }
+
+    /// <summary>It is still warm when everything else is ash.</summary>
+    static void LastCoal(Pen pen)
+    {
+        pen.Glow(100, -110, 90, fire.Flame, 0.7f);
+        pen.Smooth("66,-114! 82,-138! 118,-136! 136,-108! 120,-84! 84,-82!", Tone.Hex("#8A2434"), Fitting);
+        pen.Line("M82-116L100-122L112-108L124-110M98-104L90-92", 8, fire.Core);
     }
 
     static void Coal(Pen pen)

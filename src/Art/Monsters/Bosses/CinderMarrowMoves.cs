@@ -163,6 +163,9 @@ static class CinderMarrowMoves
                 (1.96f, new(160, -10, 0, 0.6f, 0.03f)))
             .Move("farFoot", (1.4f, Shift.None), (1.7f, new(40, 0, 0, 0.9f, 0.5f)),
                 (1.96f, new(160, -10, 0, 0.6f, 0.03f)));
+        score.Move("last", (1.2f, Shift.None), (1.4f, new(-20, 88, 90)), (1.5f, new(-34, 50, 130)),
+            (1.6f, new(-44, 88, 180)), (1.75f, new(-44, 88, 180, 1.12f, 1.12f)), (1.9f, new(-44, 88, 180)),
+            (2.05f, new(-44, 88, 180, 1.12f, 1.12f)));
         for (int i = 0; i < Flakes; i++)
         {
             float from = 0.84f + 0.6f * Uneven.At(i + 3);

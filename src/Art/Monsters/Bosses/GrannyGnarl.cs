@@ -130,8 +130,8 @@ static class GrannyGnarl
                 pen.Line("M-52-210Q-10-226 32-212", 9, Dark);
                 break;
             case Mien.Listening:
-                pen.Smooth("-112,-346! -108,-366! -30,-370! -28,-350!", moss, Fitting);
-                pen.Smooth("12,-356! 16,-376! 92,-364! 90,-342!", moss, Fitting);
+                pen.Smooth("-112,-334! -108,-354! -30,-362! -28,-342!", moss, Fitting);
+                pen.Smooth("12,-346! 16,-366! 92,-354! 90,-332!", moss, Fitting);
                 pen.Disc(-8, -214, 9, Dark, Look.Mark);
                 break;
             default:

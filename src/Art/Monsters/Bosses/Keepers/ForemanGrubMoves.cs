@@ -96,7 +96,7 @@ static class ForemanGrubMoves
         .Move("farArm", (0, new(-20, -150, -120)), (0.2f, new(-30, -130, -110)), (0.4f, new(-20, -150, -120)),
             (0.9f, new(50, -10, -30)), (1.1f, new(20, 30, 0)), (1.3f, new(56, -20, -36)), (1.5f, new(20, 30, 0)),
             (1.8f, new(-20, -150, -120)))
-        .Move("crest", (0, new(-10, 22, -8)), (0.9f, new(10, 22, 8)), (1.8f, new(-10, 22, -8)))
+        .Move("crest", (0, new(-10, 2, -8)), (0.9f, new(10, 2, 8)), (1.8f, new(-10, 2, -8)))
         .Move("drill", (0, Turn(8)), (0.9f, Turn(2)), (1.8f, Turn(8)))
         .End()
         .Mood(0, "dark");
@@ -106,9 +106,11 @@ static class ForemanGrubMoves
         .Move("body", (0, Shift.None), (0.14f, new(10, -10, 8)), (0.3f, new(-10, -24, -8, 0.97f, 1.05f)),
             (0.44f, new(0, -30, 3, 0.95f, 1.08f)), (0.7f, new(0, 40, 0, 0.7f, 0.08f)), (0.72f, Gone))
         .Move("nearArm", (0, Shift.None), (0.3f, new(-20, -130, 110)), (0.38f, new(-20, -100, 80)),
-            (0.46f, new(-20, -140, 120)))
+            (0.46f, new(-20, -140, 120)),
+            (0.62f, new(120, -60, 120, 0.3f, 0.3f)))
         .Move("farArm", (0, Shift.None), (0.3f, new(20, -130, -110)), (0.38f, new(20, -100, -80)),
-            (0.46f, new(20, -140, -120)))
+            (0.46f, new(20, -140, -120)),
+            (0.62f, new(-120, -60, -120, 0.3f, 0.3f)))
         .Drill(0, 0.6f)
         .Move("mound", (0.5f, Shift.None), (0.7f, new(0, 0, 0, 1.05f, 0.7f)), (0.84f, new(0, 0, 0, 0.98f, 1.2f)),
             (1, Shift.None))

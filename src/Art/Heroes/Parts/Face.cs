@@ -24,6 +24,9 @@ public sealed record Face(HeroMouth Mouth, float Brows = -1)
     public string Iris { get; init; } = "#5FD4FF";
     public bool Winks { get; init; }
 
+    /// <summary>The upper lids hang over half of the eyes.</summary>
+    public bool IsSleepy { get; init; }
+
     /// <summary>Lashes that show at the outer corner.</summary>
     public bool HasLashes { get; init; }
 

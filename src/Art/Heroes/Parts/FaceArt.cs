@@ -16,6 +16,11 @@ static class FaceArt
             return;
         Eye(pen, face, 10, 8.5f, 12.5f, expression, isNear: true);
         Eye(pen, face, 44, 7.2f, 12, expression, isNear: false);
+        if (face.IsSleepy && expression == Expression.Rest)
+        {
+            HeavyLid(pen, who, 10, 15);
+            HeavyLid(pen, who, 44, 14);
+        }
         face.Glasses?.Invoke(pen, who);
     }
 
@@ -79,6 +84,15 @@ static class FaceArt
     /// <summary>A shut eye: an arc that bends up when it laughs and down when it sleeps.</summary>
     static void Lid(Pen pen, float x, float width, float y, float bend) =>
         pen.Line($"M{x - width} {y}Q{x} {y + bend} {x + width} {y}", 5, Palette.Ink);
+
+    static void HeavyLid(Pen pen, Wearer who, float x, float width)
+    {
+        var skin = Tone.Mix(who.Skin, Tone.Blush(who.Skin), 0.4f);
+        pen.Smooth(
+            $"{x - width},{EyeHeight + 1}! {x - width},-60! {x},-66 {x + width},-62! {x + width},{EyeHeight - 1}!", skin,
+            Look.Mark);
+        pen.Line($"M{x - width} {EyeHeight + 1}Q{x} {EyeHeight + 3} {x + width} {EyeHeight - 1}", 4.5f, Palette.Ink);
+    }
 
     /// <summary>Pressed together: ">" and "&lt;".</summary>
     static void Squeezed(Pen pen, float x, float width, int side)

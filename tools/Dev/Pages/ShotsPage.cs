@@ -15,15 +15,15 @@ public sealed class ShotsPage : Page
         int index = 0;
         foreach (var sprite in BattleSprites.Sheet.Sprites.Where(sprite => !inSeries.Contains(sprite)))
         {
-            Put(stage, sprite, -450 + index % 6 * 176, 890 - index / 6 * 110, 0.8f);
+            Put(stage, sprite, -470 + index % 8 * 134, 890 - index / 8 * 100, 0.62f);
             index++;
         }
-        float y = 260;
+        float y = 800 - index / 8 * 100;
         foreach (var series in BattleSprites.AllSeries)
         {
             for (int i = 0; i < series.Frames.Count; i++)
                 Put(stage, series.Frames[i], -480 + i * 106, y, 0.36f);
-            y -= 92;
+            y -= 80;
         }
     }
 

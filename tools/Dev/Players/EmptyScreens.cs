@@ -33,6 +33,8 @@ static class EmptyScreens
         /// <summary>Seconds in which a boss is announced.</summary>
         const float BossEntrance = 2.8f;
 
+        Tween? announcement;
+
         public override bool Escape()
         {
             Close();
@@ -41,8 +43,12 @@ static class EmptyScreens
 
         public override void Invoke(int msgID, object?[] args)
         {
-            if (Executor is SceneExecutor && msgID == SceneExecutor.Msg_BossGuideSkel)
-                Tweens.Wait(BossEntrance, (Action)args[0]!);
+            if (Executor is not SceneExecutor)
+                return;
+            if (msgID is SceneExecutor.Msg_BossGuideSkel or SceneExecutor.Msg_BossGuideSkelStop)
+                announcement?.Kill();
+            if (msgID == SceneExecutor.Msg_BossGuideSkel)
+                announcement = Tweens.Wait(BossEntrance, (Action)args[0]!);
         }
 
         public override object? InvokeReturn(int msgID, object?[] args) =>

@@ -8,6 +8,9 @@ partial class HabitPlayer
     /// <summary>Seconds that the dungeon's reel turns.</summary>
     const float Turn = 1.6f;
 
+    /// <summary>Seconds after which a run must be stuck.</summary>
+    const double LongestRun = 900;
+
     /// <summary>In the order in which they open.</summary>
     static readonly DuplicatesType[] daily =
         [DuplicatesType.Intensify, DuplicatesType.Diamond, DuplicatesType.Gold, DuplicatesType.Abysm];
@@ -48,6 +51,8 @@ partial class HabitPlayer
         Wait(Pause);
         while (dungeon.DungeonFlag)
         {
+            if (game.Seconds - began > LongestRun)
+                throw new InvalidOperationException($"floor {dungeon.Level.Value + 1} of {type} doesn't end");
             CloseWindows();
             FireTurret();
             if (dungeon.IsChoosing)

@@ -43,6 +43,8 @@ static class BeastHeads
             pen.Smooth("14,-120! 34,-118! 36,-60 42,-34 22,-34 24,-60", Palette.OffWhite, Look.Mark);
             pen.Smooth(
                 "-70,-48! -40,-40 -16,-22 0,-16 0,20! -70,20!", Tone.Mix(who.Skin, Palette.OffWhite, 0.75f), Look.Mark);
+            pen.Smooth("-22,-116! 12,-118! 22,-60 27,-34 8,-26 -10,-38 -16,-70", who.Hair, Look.Mark);
+            pen.Smooth("35,-118! 56,-110! 64,-56 56,-32 43,-34 37,-60", who.Hair, Look.Mark);
         });
         Muzzle(pen, who, "6,-26 22,-36 40,-38 62,-34 76,-20 62,-2 36,4 12,-4");
         Nose(pen, "48,-42 68,-42 72,-33 60,-25 49,-31", Palette.Ink);

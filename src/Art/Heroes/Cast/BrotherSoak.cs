@@ -44,7 +44,7 @@ static class BrotherSoak
         using var skull = Smooth("-50,-94 -20,-104 40,-100 84,-84 96,-56 94,-14 74,4 0,6 -46,0 -60,-46", 0.3f);
         pen.Draw(skull, who.Skin, Look.Fur);
         pen.Inside(skull, () =>
-            pen.Smooth("60,-70 110,-70 110,20 30,20 34,-18", Tone.Mix(who.Skin, who.Hair, 0.4f), Look.Mark));
+            pen.Smooth("64,-74 112,-84 120,26 10,30 6,-2 30,-20 54,-34", Tone.Mix(who.Skin, Palette.OffWhite, 0.3f), Look.Mark));
         pen.Smooth("70,-64 88,-68 98,-58 94,-46 80,-44 68,-52", who.Hair, Look.Small with { Gloss = 0.5f });
         pen.Line("M84-44Q86-30 82-20", 3.5f, who.Hair);
     }
@@ -63,6 +63,15 @@ static class BrotherSoak
         pen.Smooth("0,-28! 8,-46 32,-46! 22,-30", Palette.Green, Look.Small);
     }
 
+    /// <summary>His best pupil.</summary>
+    static void DrawDuck(Pen pen, Wearer who) => pen.At(-76, -66, 6, () =>
+    {
+        pen.Smooth("22,-4! 14,-8 0,-4 -8,-8 -18,2 -12,12 12,12", Palette.Gold, Look.Small);
+        pen.Disc(-8, -14, 11, Palette.Gold, Look.Small);
+        pen.Smooth("-16,-16! -28,-12 -16,-7!", who.Accent, Look.Small);
+        pen.Disc(-11, -17, 2.6f, Palette.Ink, Look.Mark);
+    }, 1.2f);
+
     /// <summary>Water laps over its rim.</summary>
     static void DrawTub(Pen pen, Wearer who)
     {
@@ -76,6 +85,7 @@ static class BrotherSoak
             pen.Line("M-90-13Q0-3 60-8", 2.5f, Tone.Lit(who.Main));
         });
         pen.Smooth("-34,-72 4,-78 38,-70 50,-40! -48,-40!", who.Skin, Look.Fur);
+        DrawDuck(pen, who);
         pen.Smooth(
             "-100,-46 -88,-60 -50,-54 -20,-60 20,-53 56,-60 92,-58 104,-44 98,-22! 86,-36 62,-38 54,-14! 42,-36 " +
             "-30,-38 -60,-36 -72,-6! -84,-34", Water, Look.Ice);

@@ -23,7 +23,7 @@ static class Gus
         new Build(1, 1.15f, 0.8f, 1.06f),
         new Head(
             (pen, who) => Bent(pen, () => DrawHead(pen, who)),
-            (pen, who, expression) => Bent(pen, () => Head.Broad.Features(pen, who, expression))),
+            (pen, who, expression) => Bent(pen, () => Head.Broad.Features(pen, who, Asleep(expression)))),
         "#C98A5E", new Hair(Front: null, DrawNightcap), "#5B4468",
         Face.Calm with { Beard = DrawMoustache, Brows = -7, IsSleepy = true },
         new Costume(Uniform, Headwear.None, new BackItem(Draw: null, DrawRope), "#4A5A8E #F2E6C8 #FFC83D"))
@@ -39,6 +39,10 @@ static class Gus
         Drops = new Drop(-74, -26, DrawPillow) { IsBehind = true, Lands = new(92, -18, 96) },
         Strike = new Strike(DrawFeather, "#FFF3DA") { Count = 8, Fall = 50 },
     };
+
+    /// <summary>He fights in his dreams.</summary>
+    static Expression Asleep(Expression expression) =>
+        expression == Expression.Fierce ? Expression.Blink : expression;
 
     /// <summary>His head hangs before his chest.</summary>
     static void Bent(Pen pen, Action draw) => pen.At(17, 15, 7, draw);

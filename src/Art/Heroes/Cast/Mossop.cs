@@ -53,7 +53,7 @@ static class Mossop
     /// <summary>It has grown around his head, as stones do if one lets them.</summary>
     static void DrawBoulder(Pen pen, Wearer who)
     {
-        pen.Smooth("-84,40! -92,-10 -74,-78 -40,-124 8,-138 52,-116 74,-66 88,40!", Rock, Stone);
+        pen.Smooth("-78,26 -90,-14 -74,-78 -40,-124 8,-138 52,-116 74,-66 88,-8 80,26 0,44", Rock, Stone);
         DrawMoss(pen, who, (-80, -62, 14), (-68, -84, 18), (-50, -104, 19), (-28, -120, 16), (-56, -74, 11));
     }
 

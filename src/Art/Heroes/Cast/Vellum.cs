@@ -65,14 +65,11 @@ static class Vellum
     /// <summary>Combs, with which he smells sealing wax for miles.</summary>
     static void DrawFeelers(Pen pen, Wearer who)
     {
-        foreach (var (x, turn) in new[] { (34, 34), (-8, -22) })
-            pen.At(x, -98, turn, () =>
-            {
-                pen.Smooth(
-                    "-5,0! -10,-24 -30,-32! -14,-38 -32,-52! -13,-56 -30,-72! -10,-74 -18,-92! 0,-104! 18,-92! " +
-                    "10,-74 30,-72! 13,-56 32,-52! 14,-38 30,-32! 10,-24 5,0!", who.Trim, Look.Small);
-                pen.Line("M0 0L0-92M0-30L-20-44M0-30L20-44M0-52L-20-66M0-52L20-66", 3.5f, Tone.Shade(who.Trim, 1.3f));
-            });
+        foreach (var (x, turn) in new[] { (36, 30), (-8, -26) })
+            pen.At(x, -98, turn, () => pen.Thick(
+                "M0 4Q-6-50 4-104M-2-22L-24-36M-2-22L21-38M-3-42L-27-58M-3-42L23-59" +
+                "M-2-62L-24-79M-2-62L24-80M0-82L-16-97M0-82L20-98",
+                8, who.Trim, Look.Small));
     }
 
     static void DrawTuft(Pen pen, Wearer who)

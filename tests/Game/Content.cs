@@ -6,7 +6,5 @@ namespace Playing;
 /// <summary>What the played game loads: the game alone, without its screens.</summary>
 static class Content
 {
-    public const bool IsUnseen = true;
-
     public static void AddTo(AssetCatalogue assets) => EmptyScreens.AddTo(assets);
 }

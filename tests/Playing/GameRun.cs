@@ -28,7 +28,6 @@ public sealed class GameRun : IDisposable
             CacheFolder = Path.Combine(AppContext.BaseDirectory, "cache"),
             Clock = Clock,
             Random = new Random(1),
-            IsUnseen = Content.IsUnseen,
         };
         App.Assets.IsImmediate = true;
         Log.Written += Collect;

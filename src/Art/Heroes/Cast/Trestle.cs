@@ -34,7 +34,7 @@ static class Trestle
             Attacks = [Stroke.Thrust, Stroke.Sweep],
             Fall = Fall.Board,
         },
-        Drops = new Drop(-120, -164, DrawHook) { IsBehind = true },
+        Drops = new Drop(-120, -140, DrawHook) { IsBehind = true },
         Strike = new Strike(DrawRivet, "#FFC27A") { Count = 8, Fall = 190 },
     };
 
@@ -75,10 +75,10 @@ static class Trestle
     /// <summary>The jib leans back, so that the load balances the saw.</summary>
     static void DrawCrane(Pen pen, Wearer who) => pen.At(0, -60, 0, () =>
     {
-        pen.Thick("M-6-20L-6-196M26-20L26-176M-6-118L26-140M-6-140L26-118", 9, who.Main, Look.Small);
-        pen.Thick("M-140-178L66-178L10-216L-140-178", 10, who.Main, Look.Small);
-        pen.Box(48, -188, 30, 32, 5, who.Trim, Look.Steel);
-        pen.Thick("M-120-176L-120-122", 5, Cable, Look.Small);
+        pen.Thick("M-6-20L-6-166M26-20L26-148M-6-104L26-126M-6-126L26-104", 9, who.Main, Look.Small);
+        pen.Thick("M-140-150L66-150L10-184L-140-150", 10, who.Main, Look.Small);
+        pen.Box(48, -160, 30, 32, 5, who.Trim, Look.Steel);
+        pen.Thick("M-120-148L-120-98", 5, Cable, Look.Small);
     });
 
     static void DrawHook(Pen pen, Wearer who)

@@ -44,7 +44,9 @@ static class BrotherSoak
         using var skull = Smooth("-50,-94 -20,-104 40,-100 84,-84 96,-56 94,-14 74,4 0,6 -46,0 -60,-46", 0.3f);
         pen.Draw(skull, who.Skin, Look.Fur);
         pen.Inside(skull, () =>
-            pen.Smooth("64,-74 112,-84 120,26 10,30 6,-2 30,-20 54,-34", Tone.Mix(who.Skin, Palette.OffWhite, 0.3f), Look.Mark));
+            pen.Smooth(
+                "64,-74 112,-84 120,26 10,30 6,-2 30,-20 54,-34", Tone.Mix(who.Skin, Palette.OffWhite, 0.3f),
+                Look.Mark));
         pen.Smooth("70,-64 88,-68 98,-58 94,-46 80,-44 68,-52", who.Hair, Look.Small with { Gloss = 0.5f });
         pen.Line("M84-44Q86-30 82-20", 3.5f, who.Hair);
     }

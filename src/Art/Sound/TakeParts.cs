@@ -67,25 +67,29 @@ static class TakeParts
     public static Take Chord(this Take take, double at, double decay, double gain, params ReadOnlySpan<string> notes)
     {
         for (int i = 0; i < notes.Length; i++)
-        {
-            double hertz = Pitch.Hertz(notes[i]);
-            take.Add(new Voice
-            {
-                At = at,
-                Length = decay * 3.4,
-                Pitch = time => hertz * (1 + 0.004 * Math.Sin(time * 36)),
-                Wave = Waves.Saw,
-                Level = Struck(0.012, decay),
-                Gain = gain,
-                Pan = i % 2 * 0.8 - 0.4,
-                Filter = new Filter(Slide(6500, 1400, 0.35)),
-            });
-        }
+            take.Bloom(at, Pitch.Note(notes[i]), decay, gain, i % 2 * 0.8 - 0.4);
         return take;
     }
 
+    /// <summary>One note of such a chord.</summary>
+    public static Take Bloom(this Take take, double at, int note, double decay, double gain, double pan = 0)
+    {
+        double hertz = Pitch.Hertz(note);
+        return take.Add(new Voice
+        {
+            At = at,
+            Length = decay * 3.4,
+            Pitch = time => hertz * (1 + 0.004 * Math.Sin(time * 36)),
+            Wave = Waves.Saw,
+            Level = Struck(0.012, decay),
+            Gain = gain,
+            Pan = pan,
+            Filter = new Filter(Slide(6500, 1400, 0.35)),
+        });
+    }
+
     /// <summary>Small high bells, left and right in turn.</summary>
-    public static Take Sparkle(this Take take, double at, int count, double gain = 0.09)
+    public static Take Sparkle(this Take take, double at, int count, double gain = 0.09, int root = 0)
     {
         int[] steps = [0, 4, 7, 12];
         for (int i = 0; i < count; i++)
@@ -93,7 +97,7 @@ static class TakeParts
             {
                 At = at + i * 0.075,
                 Length = 0.3,
-                Pitch = Steady(Pitch.Hertz(96 + steps[i * 7 % steps.Length])),
+                Pitch = Steady(Pitch.Hertz(96 + root + steps[i * 7 % steps.Length])),
                 Wave = Waves.Sine,
                 Level = Struck(0.001, 0.07),
                 Gain = gain,

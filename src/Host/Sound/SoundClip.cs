@@ -46,6 +46,14 @@ public sealed class SoundClip
                 Samples = load();
     }
 
+    /// <summary>Lets whoever makes the samples do so once before they are wanted; nothing of them is kept here.</summary>
+    public void Rehearse()
+    {
+        lock (gate)
+            if (Samples.Length == 0)
+                load?.Invoke();
+    }
+
     /// <summary>Frees the samples of a sound that can be loaded again. What plays ends undisturbed.</summary>
     public void Unload()
     {

@@ -30,6 +30,9 @@ public sealed class SoundSource
     /// <summary>1 is the clip's own speed; 0 stands still.</summary>
     public float Pitch { get; set; } = 1;
 
+    /// <summary>Dulls all that is higher, in hertz: as if heard through a wall.</summary>
+    public float CutOff { get; set; } = float.PositiveInfinity;
+
     /// <summary>Stays as it is when the clip changes; what plays goes on unheard.</summary>
     public bool Mute { get; set; }
 

@@ -43,6 +43,16 @@ public sealed class Speaker
                     voice.End();
     }
 
+    /// <summary>Begins the clips of both in the same instant: with one length and one pitch they stay in step.</summary>
+    public void PlayTogether(SoundSource first, SoundSource second)
+    {
+        lock (gate)
+        {
+            Play(first);
+            Play(second);
+        }
+    }
+
     /// <summary>Fills the span with the next samples, left and right in turn.</summary>
     public void Mix(Span<float> samples)
     {

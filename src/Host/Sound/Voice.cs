@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Host;
 
 /// <summary>One sounding clip.</summary>
@@ -10,6 +12,10 @@ sealed class Voice
     float volume;
     float pitch;
     bool isOnce;
+
+    // What the filter remembers of the left and the right side; two stages make it steep enough.
+    Vector2 dull;
+    Vector2 duller;
 
     public SoundSource? Source { get; private set; }
     public SoundClip? Clip { get; private set; }
@@ -32,6 +38,7 @@ sealed class Voice
         samples = clip.Samples;
         (position, speed, volume, pitch) = (0, 0, 1, 1);
         isOnce = IsEnding = IsPaused = false;
+        dull = duller = default;
     }
 
     public void BeginOnce(SoundSource source, SoundClip clip, long start, float volume, float pitch)
@@ -69,16 +76,19 @@ sealed class Voice
     void Add(Span<float> block, float gainStep)
     {
         int length = samples.Length / SoundClip.Channels;
+        float openness = 1 - MathF.Exp(-MathF.Tau * Source!.CutOff / SoundClip.Rate);
         for (int i = 0; i < block.Length; i += SoundClip.Channels)
         {
             int here = (int)position;
             int next = here + 1 < length ? here + 1 : IsLooping ? 0 : here;
             float part = (float)(position - here);
-            float left = samples[2 * here];
-            float right = samples[2 * here + 1];
+            var now = new Vector2(samples[2 * here], samples[2 * here + 1]);
+            var sample = now + part * (new Vector2(samples[2 * next], samples[2 * next + 1]) - now);
+            dull += openness * (sample - dull);
+            duller += openness * (dull - duller);
             float level = gain * SoundClip.Step;
-            block[i] += level * (left + part * (samples[2 * next] - left));
-            block[i + 1] += level * (right + part * (samples[2 * next + 1] - right));
+            block[i] += level * duller.X;
+            block[i + 1] += level * duller.Y;
             gain += gainStep;
             position += speed;
             if (position < length)

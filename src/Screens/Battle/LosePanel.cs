@@ -112,7 +112,7 @@ public sealed partial class LosePanel : UIPanel
             .Insert(0.45f, Tweens.Value(1, left, 0.7f, value => bossBar.Fill = value).Ease(Ease.OutQuad))
             .Insert(1, Best.Large.ScaleTo(1, 0.3f).Ease(Ease.OutBack))
             .For(Node);
-        moment.Sound(0, ThisScope.Need<AudioManager>(), AudioManager.Se_lose);
+        ThisScope.Need<AudioManager>().PlayEnding(isWon: false, 1);
     }
 
     string? Comfort()

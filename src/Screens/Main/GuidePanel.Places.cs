@@ -18,8 +18,6 @@ partial class GuidePanel
         }
         if (tab == onPanleType)
             return;
-        if (MusicOf(tab) is { } music)
-            ThisScope.Need<AudioManager>().PlayBGM(music);
         PageOf(tab)?.Show(tab == PanleType.role ? [RolePanleType.Role] : []);
         Select(tab);
         ShowResource(tab);
@@ -31,7 +29,6 @@ partial class GuidePanel
     void ComeBack()
     {
         ThisScope.Need<SceneExecutor>().Invoke(SceneExecutor.MSG_UpdateRoleScore, []);
-        sceneManager.UpdateBgm();
         foreach (var lesson in (ETutMode[])[ETutMode.FirstSlot, ETutMode.RoleLevel, ETutMode.EquipLevel])
             tutorialManager.CloseTutorial(lesson);
     }
@@ -39,10 +36,8 @@ partial class GuidePanel
     /// <summary>Without a word to lessons.</summary>
     void ReturnToBattle()
     {
-        if (onPanleType == PanleType.main)
-            return;
-        Select(PanleType.main);
-        sceneManager.UpdateBgm();
+        if (onPanleType != PanleType.main)
+            Select(PanleType.main);
     }
 
     /// <summary>Marks the tab and closes the page of the one before.</summary>
@@ -51,6 +46,10 @@ partial class GuidePanel
         var last = onPanleType;
         onPanleType = tab;
         ShowSight();
+        if (tab == PanleType.main)
+            ThisScope.Need<AudioManager>().LeavePage();
+        else
+            ThisScope.Need<AudioManager>().EnterPage(MusicOf(tab));
         for (int i = 0; i < tabs.Length; i++)
             tabs[i].Choose(i == (int)tab);
         if (tab == PanleType.role)
@@ -121,12 +120,11 @@ partial class GuidePanel
         ThisScope.Need<ResourceExecutor>().Invoke(ResourceExecutor.MSG_UpdateResourceType, [currency]);
     }
 
-    /// <summary>Gear has none of its own; the battle chooses for itself.</summary>
+    /// <summary>Calm pages have none of their own.</summary>
     static string? MusicOf(PanleType tab) => tab switch
     {
         PanleType.shop => AudioManager.BGM_shop,
         PanleType.dungeon => AudioManager.BGM_fuben,
-        PanleType.role => AudioManager.BGM_role,
         _ => null,
     };
 }

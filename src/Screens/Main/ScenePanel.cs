@@ -239,6 +239,6 @@ public sealed partial class ScenePanel : UIPanel
             EndChapter();
         }
         else
-            audioManager.PlayFxOnce(AudioManager.Se_win, true, QuietCheer * QuietCheer);
+            audioManager.PlayEnding(isWon: true, QuietCheer * QuietCheer);
     }
 }

@@ -43,6 +43,7 @@ public sealed partial class AwardesPanel : UIPanel
         ThisScope.Need<StoreManager>().CheckDaily();
         Choose(Array.Find(keys, key => key.Type == (AwardesPanelType)args[0]!) ?? keys[0]);
         base.Show(args);
+        ThisScope.Need<AudioManager>().PlayWindow(AudioManager.BGM_shop);
         // What the player owns stays in sight.
         ThisScope.Need<ResourceExecutor>().GetPanel()?.Node.MoveLast();
     }
@@ -81,6 +82,7 @@ public sealed partial class AwardesPanel : UIPanel
     protected override void OnHide()
     {
         base.OnHide();
+        ThisScope.Need<AudioManager>().PlayWindow(null);
         ThisScope.Need<DayWatch>().Look -= LookAtDay;
         chosen?.Page.OnHide();
         chosen = null;

@@ -58,6 +58,26 @@ public sealed class SettingsTests : PlayedGame
         Assert.Equal(0.28f, Listen(2), 0.005f);
     }
 
+    [Fact]
+    public void Music_follows_the_fight_and_steps_back_behind_pages()
+    {
+        HoldBattle();
+        SetLoudness(("Piece", 0.1f), ("Piece fight", 0.2f), ("Shop", 0.4f), ("Shop fight", 0.5f));
+        Audio.PlayBGM("Piece");
+        Assert.Equal(0.07f, Listen(2), 0.005f);
+        Audio.FollowFight(isFighting: true, isTense: false);
+        Assert.Equal(0.21f, Listen(1), 0.005f);
+        Audio.FollowFight(isFighting: true, isTense: true);
+        Assert.Equal(0.14f, Listen(1), 0.005f);
+        Audio.EnterPage(null);
+        Assert.Equal(0.07f, Listen(1), 0.005f);
+        Audio.EnterPage("Shop");
+        Audio.PlayBGM("Piece", 1.1f);               // the battle goes on behind the page
+        Assert.Equal(0.28f, Listen(3), 0.005f);
+        Audio.LeavePage();
+        Assert.Equal(0.14f, Listen(3), 0.005f);
+    }
+
     /// <summary>Puts sounds into the game that can be told apart by how loud they are.</summary>
     void SetLoudness(params (string Name, float Level)[] sounds)
     {

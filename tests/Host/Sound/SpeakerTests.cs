@@ -31,6 +31,22 @@ public sealed class SpeakerTests
     }
 
     [Fact]
+    public void A_cut_off_dulls_high_tones_and_leaves_low_ones()
+    {
+        float[] levels = [.. new[] { 100, 8000 }.Select(hertz =>
+        {
+            source.Clip = new SoundClip("Tone", [.. Enumerable.Range(0, 2 * SoundClip.Rate)
+                .Select(i => 0.5f * MathF.Sin(MathF.Tau * hertz * (i / 2) / SoundClip.Rate))]);
+            source.CutOff = 1400;
+            source.Play();
+            Listen(2000);
+            return Loudest(Listen(2000));
+        })];
+        Assert.InRange(levels[0], 0.45f, 0.5f);
+        Assert.InRange(levels[1], 0, 0.05f);
+    }
+
+    [Fact]
     public void A_paused_clip_goes_on_where_it_stopped_and_ends()
     {
         source.Play();

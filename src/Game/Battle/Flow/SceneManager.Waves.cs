@@ -10,6 +10,7 @@ partial class SceneManager
 {
     Wave wave = null!;
     Rig? bossRig;
+    string? bossSkin;
 
     /// <summary>The wave is of dummies, for practice.</summary>
     bool isPractice;
@@ -22,8 +23,21 @@ partial class SceneManager
 
     NodeConfig Stage => assetsManager.NodeConfigPair[LevelConfig.Node][SceneSaveData.ChapterIndex];
 
-    /// <summary>The music of the wave, after another screen had its own.</summary>
-    public void UpdateBgm() => audioManager.PlayBGM(BossFlag ? AudioManager.BGM_Boss : AudioManager.BGM_Normal);
+    /// <summary>The piece of the place, of a boss, or of a dungeon.</summary>
+    public void UpdateBgm()
+    {
+        if (!dungeonManager.DungeonFlag)
+            audioManager.PlayBGM(PlaceMusic.Of(SceneMap, bossSkin));
+        else if (BossFlag)
+            audioManager.PlayBGM(AudioManager.BGM_Ruler);
+        else if (dungeonManager.DungeonType.Value == EDungeonType.Tower)
+            audioManager.PlayBGM(AudioManager.BGM_Climb, ClimbPitch(dungeonManager.Level.Value));
+        else
+            audioManager.PlayBGM(AudioManager.BGM_fuben);
+    }
+
+    /// <summary>A half-tone higher every ten floors, until it would be out of breath.</summary>
+    static float ClimbPitch(int floor) => AudioManager.HalfTones(Math.Min(floor / 10, 5));
 
     void PlaceWave()
     {
@@ -32,6 +46,7 @@ partial class SceneManager
         bossHpPair.Clear();
         bossCount = 0;
         bossRig = null;
+        bossSkin = null;
         MonsterCount.Value = monsters.Count;
         MonsterCountFinal.Value = monsters.Count;
         LendLevelTags(monsters.Count);
@@ -67,6 +82,7 @@ partial class SceneManager
         {
             bossCount++;
             bossHpPair[key] = 1;
+            bossSkin = attribute.Skin;
             bossRig = view.AnimationCtrl.GetSkeleton.Rig;
         }
         monster.SetLvGuide(tag);

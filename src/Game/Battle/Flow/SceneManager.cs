@@ -200,6 +200,7 @@ public sealed partial class SceneManager : AbstractSystem, ITick
     void SceneStateChanged(ESceneState state)
     {
         stallTime = 0;
+        audioManager.FollowFight(state == ESceneState.Fighting, isTense: false);
         if (state != ESceneState.End)
             return;
         foreach (var unit in HeroUnits.Values)

@@ -6,8 +6,12 @@ partial class AudioManager
     public const string BGM_Normal = "普通关卡";
     public const string BGM_Boss = "Boss关卡";
     public const string BGM_fuben = "BGM_fuben";
-    public const string BGM_role = "BGM_role";
     public const string BGM_shop = "BGM_shop";
+    public const string BGM_Dust = "BGM_dust";
+    public const string BGM_Cold = "BGM_cold";
+    public const string BGM_Night = "BGM_night";
+    public const string BGM_Ruler = "BGM_ruler";
+    public const string BGM_Climb = "BGM_climb";
 
     public const string Se_solt = "Se_slot";
     public const string Se_soltchange = "Se_soltchange";

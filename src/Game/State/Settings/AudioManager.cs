@@ -1,35 +1,36 @@
+using Art;
 using Brast;
 using Host;
 
 namespace Marrowfel;
 
 /// <summary>
-/// Plays everything that is heard: one track of music at a time, the sounds of the interface, and those of the battle,
-/// which follow its speed.
+/// Plays everything that is heard: the music of the battle or of the page before it, the sounds of the interface, and
+/// those of the battle, which follow its speed.
 /// </summary>
 public sealed partial class AudioManager : AbstractSystem
 {
-    const float BgmMaxVolume = 0.7f;
     const float FxVolume = 0.9f;
-
-    /// <summary>Seconds in which a track comes or goes.</summary>
-    const float FadeTime = 0.8f;
 
     readonly Speaker speaker = App.Current.Speaker;
     UserManager userManager = null!;
     AssetsManager assetsManager = null!;
-    SoundSource AS_Bgm = null!;
+    Music music = null!;
     SoundSource AS_Fx = null!;
     SoundSource AS_Fx_Scene = null!;
-    Tween? bgmTweener;
-    string? curBgm;
+
+    // The battle's piece, and those of the page and the window in front of it.
+    string sceneBgm = "";
+    float scenePitch = 1;
+    bool isPageOpen;
+    string? pageBgm;
+    string? windowBgm;
 
     protected override void OnInit()
     {
         userManager = ThisScope.Need<UserManager>();
         assetsManager = ThisScope.Need<AssetsManager>();
-        AS_Bgm = speaker.AddSource();
-        AS_Bgm.Loop = true;
+        music = new Music(speaker, assetsManager.GetBgmByName);
         AS_Fx = speaker.AddSource();
         AS_Fx.Volume = FxVolume;
         AS_Fx_Scene = speaker.AddSource();
@@ -43,18 +44,56 @@ public sealed partial class AudioManager : AbstractSystem
         MuteFx(!userManager.SoundFxFlag.Value);
     }
 
-    /// <summary>Changes the music; the old track goes before the new one comes.</summary>
-    public void PlayBGM(string clipName)
+    /// <summary>Changes the music of the battle; a page that has its own keeps it.</summary>
+    /// <param name="pitch">How much higher than it is written.</param>
+    public void PlayBGM(string clipName, float pitch = 1)
     {
-        if (clipName == curBgm)
+        (sceneBgm, scenePitch) = (clipName, pitch);
+        UpdateMusic();
+    }
+
+    /// <summary>Makes music that the battle will want soon.</summary>
+    public void PrepareBGM(string clipName) => music.Prepare(clipName);
+
+    /// <summary>A page comes before the battle. Without music of its own the battle's is heard from afar.</summary>
+    public void EnterPage(string? clipName)
+    {
+        (isPageOpen, pageBgm) = (true, clipName);
+        UpdateMusic();
+    }
+
+    /// <summary>The battle is in front again.</summary>
+    public void LeavePage()
+    {
+        (isPageOpen, pageBgm) = (false, null);
+        UpdateMusic();
+    }
+
+    /// <summary>A window may have music of its own, whatever is behind it; null when it closes.</summary>
+    public void PlayWindow(string? clipName)
+    {
+        windowBgm = clipName;
+        UpdateMusic();
+    }
+
+    /// <summary>The music follows the fight.</summary>
+    /// <param name="isTense">A boss is nearly beaten.</param>
+    public void FollowFight(bool isFighting, bool isTense)
+    {
+        music.IsFighting = isFighting;
+        music.IsTense = isTense;
+    }
+
+    /// <summary>How the fight ended, in the words of the battle's piece.</summary>
+    public void PlayEnding(bool isWon, float volume)
+    {
+        if (assetsManager.GetBgmByName(sceneBgm + (isWon ? Sounds.Won : Sounds.Lost)) is not { } ending)
             return;
-        bool isFirst = curBgm == null;
-        curBgm = clipName;
-        bgmTweener?.Kill();
-        if (isFirst)
-            Begin(clipName);
-        else
-            bgmTweener = FadeBgm(0).Then(() => Begin(clipName));
+        Backstage.Make(() => { ending.Load(); return ending; }, clip =>
+        {
+            AS_Fx.PlayOnce(clip, volume, scenePitch);
+            clip.Unload();
+        });
     }
 
     /// <param name="sceneFlag">Whether it belongs to the battle.</param>
@@ -74,7 +113,7 @@ public sealed partial class AudioManager : AbstractSystem
     /// <summary>The pitch of a sound that is so many half-tones higher than usual.</summary>
     public static float HalfTones(int steps) => MathF.Pow(2, steps / 12f);
 
-    public void MuteBgm(bool value) => AS_Bgm.Mute = value;
+    public void MuteBgm(bool value) => music.Mute = value;
 
     public void MuteFx(bool value)
     {
@@ -89,36 +128,21 @@ public sealed partial class AudioManager : AbstractSystem
     protected override void Disposeable(bool disposing)
     {
         App.Current.FocusChanged -= Focus;
-        bgmTweener?.Kill();
-        speaker.Remove(AS_Bgm);
+        music.Dispose();
         speaker.Remove(AS_Fx);
         speaker.Remove(AS_Fx_Scene);
     }
 
-    /// <summary>Only the track that plays is kept in memory.</summary>
-    void Begin(string clipName)
+    void UpdateMusic()
     {
-        AS_Bgm.Clip?.Unload();
-        AS_Bgm.Clip = null;
-        if (assetsManager.GetBgmByName(clipName) is { } track)
-            Backstage.Make(() => { track.Load(); return track; }, Play);
+        string? front = windowBgm ?? pageBgm;
+        music.IsCovered = isPageOpen || front != null;
+        music.IsDull = isPageOpen && front == null;
+        if (front != null)
+            music.Play(front, 1);
+        else if (sceneBgm != "")
+            music.Play(sceneBgm, scenePitch);
     }
-
-    void Play(SoundClip track)
-    {
-        if (track.Name != curBgm)
-        {
-            track.Unload();                 // the player is somewhere else by now
-            return;
-        }
-        AS_Bgm.Volume = 0;
-        AS_Bgm.Clip = track;
-        AS_Bgm.Play();
-        bgmTweener = FadeBgm(BgmMaxVolume);
-    }
-
-    Tween FadeBgm(float volume) =>
-        Tweens.Value(AS_Bgm.Volume, volume, FadeTime, value => AS_Bgm.Volume = value);
 
     void Focus(bool gained) => speaker.Mute = !gained && !userManager.BackgroundFlag.Value;
 }

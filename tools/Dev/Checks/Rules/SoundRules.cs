@@ -5,7 +5,10 @@ namespace Dev.Checks.Rules;
 /// <summary>Sounds that code and weapons play. Until there are any, names are only compared with this list.</summary>
 public sealed class SoundRules : Rule
 {
-    static readonly string[] music = ["普通关卡", "Boss关卡", "BGM_fuben", "BGM_role", "BGM_shop"];
+    static readonly string[] music =
+    [
+        "普通关卡", "BGM_dust", "BGM_cold", "BGM_night", "Boss关卡", "BGM_ruler", "BGM_fuben", "BGM_climb", "BGM_shop",
+    ];
 
     static readonly string[] effects =
         """

@@ -1,0 +1,31 @@
+namespace Marrowfel;
+
+/// <summary>Which piece belongs to which place, and to the boss who is met there.</summary>
+static class PlaceMusic
+{
+    static readonly Dictionary<string, (string Piece, string Ruler)> places = new()
+    {
+        ["Meadow"] = (AudioManager.BGM_Normal, "Furnace King"),
+        ["Comb"] = (AudioManager.BGM_Normal, "Hive Duchess"),
+        ["Wood"] = (AudioManager.BGM_Normal, "Granny Gnarl"),
+        ["Canyon"] = (AudioManager.BGM_Dust, "Marrow Lord"),
+        ["Clock"] = (AudioManager.BGM_Dust, "Old Noon"),
+        ["Ember"] = (AudioManager.BGM_Dust, "Cinder Marrow"),
+        ["Frost"] = (AudioManager.BGM_Cold, "Frost Boiler"),
+        ["Bay"] = (AudioManager.BGM_Cold, "Admiral Undertow"),
+        ["Cloud"] = (AudioManager.BGM_Cold, "Big Squall"),
+        ["Neon"] = (AudioManager.BGM_Night, "Baron Tilt"),
+        ["Paper"] = (AudioManager.BGM_Night, "Lord Spill"),
+        ["Pit"] = (AudioManager.BGM_Night, "Old Geode"),
+    };
+
+    /// <param name="scene">A place at its time of day, such as "Frost Dawn".</param>
+    /// <param name="boss">Null in a wave without one. Guests have another piece than the place's own ruler.</param>
+    public static string Of(string scene, string? boss)
+    {
+        var (piece, ruler) = places.GetValueOrDefault(scene.Split(' ')[0], (AudioManager.BGM_Normal, ""));
+        if (boss == null)
+            return piece;
+        return boss == ruler ? AudioManager.BGM_Ruler : AudioManager.BGM_Boss;
+    }
+}

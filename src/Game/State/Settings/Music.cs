@@ -1,0 +1,231 @@
+using Art;
+using Brast;
+using Host;
+
+namespace Marrowfel;
+
+/// <summary>
+/// Plays one piece at a time, in two layers that run in step: the walk is always heard, the fight joins it. Only the
+/// piece that plays is kept in memory.
+/// </summary>
+sealed class Music : IDisposable
+{
+    const float MaxVolume = 0.7f;
+
+    /// <summary>Seconds in which a piece comes or goes.</summary>
+    const float FadeTime = 0.8f;
+
+    // What is left of high tones when the battle is heard from another page.
+    const float OpenCutOff = 20000;
+    const float DullCutOff = 1400;
+
+    readonly Speaker speaker;
+    readonly Func<string, SoundClip?> find;
+    readonly Layer walk;
+    readonly Layer fight;
+    Tween? change;
+    Tween? filter;
+    string? wanted;
+    float dullness;
+
+    public Music(Speaker speaker, Func<string, SoundClip?> find)
+    {
+        (this.speaker, this.find) = (speaker, find);
+        walk = new Layer(speaker.AddSource());
+        fight = new Layer(speaker.AddSource());
+    }
+
+    public bool Mute
+    {
+        set => walk.Source.Mute = fight.Source.Mute = value;
+    }
+
+    /// <summary>Units have met.</summary>
+    public bool IsFighting
+    {
+        get;
+        set => Set(ref field, value);
+    }
+
+    /// <summary>A boss is nearly beaten: only drums and bass stay.</summary>
+    public bool IsTense
+    {
+        get;
+        set => Set(ref field, value);
+    }
+
+    /// <summary>Another page is in front of the battle.</summary>
+    public bool IsCovered
+    {
+        get;
+        set => Set(ref field, value);
+    }
+
+    /// <summary>The battle's own piece is heard from another page.</summary>
+    public bool IsDull
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            filter?.Kill();
+            filter = Tweens.Value(dullness, value ? 1 : 0, FadeTime, Dull);
+        }
+    }
+
+    /// <summary>Changes the piece; the old one goes before the new one comes.</summary>
+    /// <param name="pitch">How much higher than it is written.</param>
+    public void Play(string piece, float pitch)
+    {
+        if (piece == wanted && pitch == Pitch)
+            return;
+        bool isFirst = wanted == null;
+        (wanted, Pitch) = (piece, pitch);
+        change?.Kill();
+        if (isFirst)
+            Begin();
+        else
+        {
+            walk.Fade(0, FadeTime);
+            fight.Fade(0, FadeTime);
+            change = Tweens.Wait(FadeTime, Begin);
+        }
+    }
+
+    /// <summary>Makes a piece that will be wanted soon.</summary>
+    public void Prepare(string piece)
+    {
+        if (piece == wanted)
+            return;
+        Rehearse([.. Layers(piece), .. Endings(piece)]);
+    }
+
+    public void Dispose()
+    {
+        change?.Kill();
+        filter?.Kill();
+        foreach (var layer in new[] { walk, fight })
+        {
+            layer.Stop();
+            speaker.Remove(layer.Source);
+        }
+    }
+
+    float Pitch { get; set; } = 1;
+
+    SoundClip?[] Layers(string piece) => [find(piece), find(piece + Sounds.Fight)];
+
+    SoundClip?[] Endings(string piece) => [find(piece + Sounds.Won), find(piece + Sounds.Lost)];
+
+    /// <summary>The next time they come quickly, from the player's disk.</summary>
+    static void Rehearse(SoundClip?[] clips) => Backstage.Make(
+        () =>
+        {
+            foreach (var clip in clips)
+                clip?.Rehearse();
+            return clips.Length;
+        },
+        static _ => { });
+
+    void Begin()
+    {
+        change = null;
+        foreach (var layer in new[] { walk, fight })
+        {
+            layer.Source.Clip?.Unload();
+            layer.Source.Clip = null;
+        }
+        string piece = wanted!;
+        var clips = Layers(piece);
+        Backstage.Make(
+            () =>
+            {
+                foreach (var clip in clips)
+                    clip?.Load();
+                return clips;
+            },
+            made => Begin(piece, made));
+    }
+
+    void Begin(string piece, SoundClip?[] clips)
+    {
+        if (piece != wanted || change != null)
+        {
+            // The player is somewhere else by now; should it be wanted again, it is loaded again.
+            foreach (var clip in clips)
+                clip?.Unload();
+            return;
+        }
+        if (walk.Source.Clip is { } playing && playing == clips[0])
+            return;                         // it was wanted twice while it was made
+        (walk.Source.Clip, fight.Source.Clip) = (clips[0], clips[1]);
+        walk.Source.Pitch = fight.Source.Pitch = Pitch;
+        walk.Stop();
+        fight.Stop();
+        speaker.PlayTogether(walk.Source, fight.Source);
+        walk.Fade(WalkVolume, FadeTime);
+        fight.Fade(FightVolume, FadeTime);
+        Rehearse(Endings(piece));
+    }
+
+    float WalkVolume => IsTense && !IsCovered ? 0 : MaxVolume;
+    float FightVolume => IsFighting && !IsCovered ? MaxVolume : 0;
+
+    void Set(ref bool field, bool value)
+    {
+        if (field == value)
+            return;
+        field = value;
+        if (change != null || walk.Source.Clip is not { } clip)
+            return;                         // the next piece begins as it should be
+        float bar = clip.Seconds / Sounds.Bars;
+        walk.Follow(WalkVolume, bar);
+        fight.Follow(FightVolume, bar);
+    }
+
+    void Dull(float value)
+    {
+        dullness = value;
+        walk.Source.CutOff = value > 0
+            ? OpenCutOff * MathF.Pow(DullCutOff / OpenCutOff, value)
+            : float.PositiveInfinity;
+    }
+
+    /// <summary>One of the two, with its way to another volume.</summary>
+    sealed class Layer(SoundSource source)
+    {
+        Tween? fade;
+        float target;
+
+        public SoundSource Source { get; } = Looped(source);
+
+        /// <summary>It rises within a beat and sinks over two bars.</summary>
+        public void Follow(float volume, float bar)
+        {
+            if (volume != target)
+                Fade(volume, volume > target ? bar / 4 : bar * 2);
+        }
+
+        public void Fade(float volume, float time)
+        {
+            fade?.Kill();
+            target = volume;
+            fade = Tweens.Value(Source.Volume, volume, time, value => Source.Volume = value);
+        }
+
+        /// <summary>Silent at once.</summary>
+        public void Stop()
+        {
+            fade?.Kill();
+            Source.Volume = target = 0;
+        }
+
+        static SoundSource Looped(SoundSource source)
+        {
+            source.Loop = true;
+            return source;
+        }
+    }
+}

@@ -4,8 +4,9 @@ namespace Art;
 /// <param name="Size">Of the whole figure.</param>
 /// <param name="Width">Of the body and the stance.</param>
 /// <param name="Stance">Of the distance between the feet alone.</param>
+/// <param name="Bow">How far the knees stand apart: 0.25 leaves a round gap between the legs.</param>
 public readonly record struct Build(
-    float Size = 1, float Width = 1, float Legs = 1, float Head = 1, float Stance = 1)
+    float Size = 1, float Width = 1, float Legs = 1, float Head = 1, float Stance = 1, float Bow = 0)
 {
     public static readonly Build Standard = new(1, 1, 1, 1);
     public static readonly Build Slim = new(1, 0.88f, 1.12f, 0.97f);

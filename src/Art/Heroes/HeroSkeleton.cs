@@ -22,7 +22,7 @@ sealed class HeroSkeleton
         size = hero.Build.Size;
         float width = hero.Build.Width;
         float hip = -46 * hero.Build.Legs - 14;
-        float leg = (Ankle - hip) / 2 + 1.5f;
+        float leg = ((Ankle - hip) / 2 + 1.5f) * (1 + hero.Build.Bow);
         var (weapon, turn) = Hold(hero.Weapon.Class);
         Add("root", null, 0, 0);
         Add("hip", "root", 0, hip);
@@ -44,7 +44,7 @@ sealed class HeroSkeleton
         AddLimb("farUpper", "farLower", new Vector2(22 * width, -54), "farHand", 0, UpperArm, LowerArm, true);
         AddLimb("nearUpper", "nearLower", new Vector2(-21 * width, -54), "nearHand", 0, UpperArm, LowerArm, true);
         AddLimb("farThigh", "farShin", new Vector2(12 * width, 0), "farFoot", Ankle, leg, leg, false);
-        AddLimb("nearThigh", "nearShin", new Vector2(-12 * width, 0), "nearFoot", Ankle, leg, leg, false);
+        AddLimb("nearThigh", "nearShin", new Vector2(-12 * width, 0), "nearFoot", Ankle, leg, leg, hero.Build.Bow > 0);
     }
 
     public static string Companion(int number, bool isNear) => $"companion {number} {(isNear ? "near" : "far")}";

@@ -3,7 +3,7 @@ using static Art.Shapes;
 
 namespace Art;
 
-/// <summary>Seventy and ahead of everybody; what she needs she keeps in her hair, which is as high as her head again.</summary>
+/// <summary>Seventy and ahead of everybody; what she needs she keeps in her hair.</summary>
 static class ProfessorAddenda
 {
     static readonly SKColor Brass = Tone.Hex("#F0B93E");
@@ -51,8 +51,8 @@ static class ProfessorAddenda
         pen.Oval(8, -186, 33, 23, who.Hair, soft);
         pen.Oval(-4, -152, 49, 27, who.Hair, soft);
         pen.Smooth(
-            "62,-70! 40,-84 14,-82 -16,-64! -22,-34 -48,-26! -66,-56 -64,-102 -34,-130 20,-136 60,-118 70,-94", who.Hair,
-            soft);
+            "62,-70! 40,-84 14,-82 -16,-64! -22,-34 -48,-26! -66,-56 -64,-102 -34,-130 20,-136 60,-118 70,-94",
+            who.Hair, soft);
         pen.Strands(
             who, "M-44-150Q-10-134 38-152", "M-18-184Q8-172 34-188", "M-50-96Q-16-120 52-108", "M-44-70Q-30-96 10-104");
     }

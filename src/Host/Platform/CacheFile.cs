@@ -6,6 +6,9 @@ public static class CacheFile
     /// <summary>The last space on a disk belongs to the player's progress.</summary>
     const long RoomForOthers = 256 << 20;
 
+    const string Draft = ".draft";
+    static readonly TimeSpan Abandoned = TimeSpan.FromMinutes(1);
+
     /// <summary>Null where there is no such file, or none that can be read.</summary>
     public static T? Read<T>(string file, Func<Stream, T> read) where T : class
     {
@@ -31,7 +34,7 @@ public static class CacheFile
     public static void Write(string file, string family, int kept, Action<Stream> write)
     {
         // Several tools, or several threads of one, may make the same file at the same time.
-        string draft = $"{file}.{Environment.ProcessId}-{Environment.CurrentManagedThreadId}";
+        string draft = $"{file}.{Environment.ProcessId}-{Environment.CurrentManagedThreadId}{Draft}";
         string folder = Path.GetDirectoryName(file)!;
         try
         {
@@ -42,7 +45,7 @@ public static class CacheFile
                 write(stream);
             File.Move(draft, file, overwrite: true);
             var all = Directory.GetFiles(folder, family).OrderByDescending(File.GetLastWriteTimeUtc);
-            foreach (string old in all.Skip(kept))
+            foreach (string old in all.Skip(kept).Where(old => !IsBeingWritten(old)))
                 File.Delete(old);
         }
         catch (Exception error) when (IsHarmless(error))
@@ -52,6 +55,10 @@ public static class CacheFile
                 File.Delete(draft);
         }
     }
+
+    /// <summary>A draft that nobody has touched for a minute was left by a game that was killed.</summary>
+    static bool IsBeingWritten(string file) =>
+        file.EndsWith(Draft, StringComparison.Ordinal) && DateTime.UtcNow - File.GetLastWriteTimeUtc(file) < Abandoned;
 
     /// <summary>
     /// Trouble with the disk or the content only costs time. What runs on several cores tells it in a bundle.

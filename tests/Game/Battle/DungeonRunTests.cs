@@ -18,8 +18,10 @@ public sealed class DungeonRunTests : PlayedGame
         var diamonds = Purse.DiamondProperty.Value;
         Enter(EDungeonType.Tower);
         WinFloor();
-        WinFloor();
-        Assert.Equal(2, Entries.TowerTier);
+        Fell(SceneManager.TeamMonster);
+        Assert.Equal(2, Entries.TowerTier);     // before its cloud has gone: the game may be closed now
+        Run.PlayUntil(() => Dungeon.Level.Value == 2);
+        Fight();
         Lose();
         Leave();
         Assert.Equal(2, Entries.TowerTier);

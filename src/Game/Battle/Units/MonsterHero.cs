@@ -29,6 +29,9 @@ public sealed partial class MonsterHero : HeroUnit
     /// <summary>What it leaves behind: the player's from the moment of its fall, and counted when it has landed.</summary>
     readonly List<(EGoodsType Kind, int Item, Action Arrive)> loot = [];
 
+    /// <summary>The last monster of a dungeon's floor leaves more.</summary>
+    Action<Vector3[]>? dropFloor;
+
     public MonsterHero(
         ILifeScope lifeScope, int soleID, RoleBase view, MonsterAttribute attribute, MonsterConfig config,
         MonsterStrength strength, bool dynamic) : base(lifeScope, view, attribute.ID)
@@ -135,6 +138,8 @@ public sealed partial class MonsterHero : HeroUnit
     {
         base.Die();
         PromiseLoot();
+        if (SceneManager.MonsterCount.Value <= 0 && DungeonManager.DungeonFlag)
+            dropFloor = DungeonManager.ItemDrop(EBattleResult.Success);
         if (lvGuide != null)
             lvGuide.Node.Active = false;
         if (BossFlag)
@@ -183,15 +188,14 @@ public sealed partial class MonsterHero : HeroUnit
         }
     }
 
-    /// <summary>The last monster of a dungeon's floor leaves more.</summary>
     void Drop()
     {
         Vector3[] way = [Role.Anchors[0].WorldPosition, Role.Node.WorldPosition];
         foreach (var (kind, item, arrive) in loot)
             Scope.Need<SceneExecutor>().Drop(kind, item, way, arrive);
         loot.Clear();
-        if (SceneManager.MonsterCount.Value <= 0 && DungeonManager.DungeonFlag)
-            DungeonManager.ItemDrop(EBattleResult.Success, way);
+        dropFloor?.Invoke(way);
+        dropFloor = null;
     }
 
     void DieCompleted() => SceneManager.MonsterCountFinal.Value--;

@@ -56,11 +56,12 @@ static class Clinker
     /// <summary>Pushed up, so that one sees the smile.</summary>
     static void DrawShield(Pen pen, Wearer who)
     {
-        pen.Limb(-52, -74, 60, -86, 8, 8, Hide, Look.Small);
-        pen.Smooth("-16,-88! 66,-88! 100,-112 110,-148! 80,-164 30,-156! 0,-126", who.Main, Look.Steel);
-        pen.Smooth("30,-136! 94,-141! 87,-112! 24,-108!", Palette.Gunmetal, Look.Small);
-        pen.Smooth("38,-129! 85,-133! 81,-119! 33,-115!", Tone.Hex("#59E0B0"), Look.Small with { Gloss = 0.6f });
-        pen.Disc(-14, -86, 12, Palette.Gold, Look.Small);
+        pen.Limb(-50, -80, 30, -100, 6, 6, Hide, Look.Small);
+        pen.Smooth("2,-102! 36,-92 76,-92! 112,-118 122,-152! 108,-174 66,-178 34,-168! 6,-138", who.Main, Look.Steel);
+        pen.Smooth("30,-138! 104,-144! 96,-112! 26,-108!", Palette.Gunmetal, Look.Small);
+        pen.Smooth("38,-131! 95,-136! 89,-119! 34,-115!", Tone.Hex("#59E0B0"), Look.Small with { Gloss = 0.6f });
+        pen.Line("M56-166L62-154M74-168L78-156M92-166L94-155", 5, Tone.Shade(who.Main, 1.3f));
+        pen.Disc(2, -98, 12, Palette.Gold, Look.Small);
     }
 
     static void DrawBeard(Pen pen, Wearer who)

@@ -37,11 +37,11 @@ static class Packet
     /// <summary>Up means that there is mail.</summary>
     static void DrawFlag(Pen pen, Wearer who)
     {
-        pen.Limb(-30, -98, -36, -160, 5, 5, Palette.Steel, Look.Steel);
+        pen.Limb(-30, -98, -35, -150, 5, 5, Palette.Steel, Look.Steel);
         pen.Smooth(
-            "-36,-164! -70,-172 -92,-154 -128,-162! -112,-140 -124,-116! -90,-110 -68,-126 -34,-118!", who.Accent);
-        pen.Fold("M-40-158Q-56-148-50-128", 6);
-        pen.Disc(-36, -165, 8, Palette.Gold, Look.Small);
+            "-35,-154! -60,-160 -80,-146 -108,-152! -96,-134 -106,-112! -80,-108 -60,-120 -33,-114!", who.Accent);
+        pen.Fold("M-40-148Q-54-138-48-122", 6);
+        pen.Disc(-35, -155, 8, Palette.Gold, Look.Small);
     }
 
     /// <summary>The arrows say which side is up. Nobody has told it.</summary>

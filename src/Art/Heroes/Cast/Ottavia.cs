@@ -26,7 +26,7 @@ static class Ottavia
     {
         Manner = new Manner
         {
-            Carry = new HeroPose { Lean = -4, Weapon = new(34, 4, -40) },
+            Carry = new HeroPose { Lean = -4, Weapon = new(30, 4, -46) },
             Fidget = new HeroPose { Down = -3, Lean = -6, Nod = -12, Weapon = new(-4, 4, 6), Squash = -0.03f },
             Attacks = [Stroke.Aim, Stroke.Hip],
             Fall = Fall.Fold,

@@ -11,7 +11,19 @@ public static class Sounds
         .. Outcomes.All,
         .. Blows.All,
         .. Weaponry.All,
+        .. Voices.All,
     ];
+
+    /// <summary>Three for each boss, behind his name. They are seldom heard, so nobody waits for them at the start.</summary>
+    public static IReadOnlyList<Sound> Bosses { get; } = BossCries.All;
+
+    public const string Enter = " enter";
+    public const string Weak = " weak";
+    public const string Defeat = " defeat";
+
+    // Behind the name of a family of monsters.
+    public const string Attack = " attack";
+    public const string Death = " death";
 
     /// <summary>
     /// Each piece has its name for the layer that is always heard, and parts with one of these behind the name.

@@ -125,7 +125,9 @@ public sealed class GameContent
     void AddSounds()
     {
         foreach (var sound in Sounds.Music)
-            assets.Add(sound.Name, () => Orchestra.GetMusic(sound), "MFCore_BGM");
+            assets.Add(sound.Name, () => Orchestra.GetLate(sound), "MFCore_BGM");
+        foreach (var sound in Sounds.Bosses)
+            assets.Add(sound.Name, () => Orchestra.GetLate(sound), "MFCore_AudioClip");
         foreach (var sound in Sounds.Effects)
             assets.Add(sound.Name, () => Orchestra.GetEffect(sound), "MFCore_AudioClip");
     }

@@ -19,8 +19,8 @@ static class Orchestra
     /// <summary>Waits for a sound that isn't ready yet; not on the stage's thread.</summary>
     public static SoundClip GetEffect(Sound sound) => effects.Value[sound.Name].GetAwaiter().GetResult();
 
-    /// <summary>Music is long, and one piece sounds at a time: whoever plays it loads it.</summary>
-    public static SoundClip GetMusic(Sound sound) => new(sound.Name, () => Take(sound));
+    /// <summary>Music is long, and bosses are seldom heard: whoever plays them loads them.</summary>
+    public static SoundClip GetLate(Sound sound) => new(sound.Name, () => Take(sound));
 
     static short[] Take(Sound sound)
     {

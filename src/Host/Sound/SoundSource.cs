@@ -38,6 +38,9 @@ public sealed class SoundSource
 
     public bool IsPlaying => Voice is { IsPaused: false };
 
+    /// <summary>How much of it is heard now, the clip and one-shots together.</summary>
+    public int Sounding => speaker.Count(this);
+
     /// <summary>What sounds of the clip, also while it is paused.</summary>
     internal Voice? Voice { get; set; }
 

@@ -76,6 +76,16 @@ public sealed class Speaker
                 MixBlock();
     }
 
+    internal int Count(SoundSource source)
+    {
+        int count = 0;
+        lock (gate)
+            foreach (var voice in voices)
+                if (voice.Source == source)
+                    count++;
+        return count;
+    }
+
     internal void Play(SoundSource source)
     {
         lock (gate)

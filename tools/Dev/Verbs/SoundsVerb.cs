@@ -13,7 +13,7 @@ public sealed class SoundsVerb : Verb
     public override int Run(Arguments arguments)
     {
         Console.WriteLine($"{"name",-18} {"seconds",7} {"LUFS",6} {"peak",5} {"seam",6} {"ms",5}");
-        foreach (var sound in Sounds.Effects.Concat(Sounds.Music))
+        foreach (var sound in Sounds.Effects.Concat(Sounds.Bosses).Concat(Sounds.Music))
         {
             long start = Stopwatch.GetTimestamp();
             var clip = sound.Make();

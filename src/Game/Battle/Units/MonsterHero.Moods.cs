@@ -1,3 +1,5 @@
+using Art;
+
 namespace Marrowfel;
 
 // How a boss comes, and how it shows that it is nearly beaten. Figures without clips for that do as everybody does.
@@ -10,6 +12,7 @@ partial class MonsterHero
     const float Weakness = 0.2f;
 
     int blows;
+    int lastSigh;
     bool isHidden;
 
     /// <summary>It comes in the first moment of its entrance: a ball, a heap of bones, a harmless machine.</summary>
@@ -29,6 +32,7 @@ partial class MonsterHero
     public void Enter(Action? then)
     {
         isHidden = false;
+        AudioManager.PlayBoss(attribute.Skin + Sounds.Enter);
         Animation.PlayAnimation(AnimationCtrlBase.Param_Enter, () =>
         {
             Idle();
@@ -41,8 +45,18 @@ partial class MonsterHero
         if (isHidden)
             Animation.Hold(AnimationCtrlBase.Param_Enter);
         else if ((IsTired || IsNearlyBeaten) && Animation.GetAnimDuration(AnimationCtrlBase.Param_Weak) > 0)
-            PlayLoop(AnimationCtrlBase.Param_Weak);
+            Tire();
         else
             base.Idle();
+    }
+
+    /// <summary>It is heard once for each time that it needs a breath.</summary>
+    void Tire()
+    {
+        PlayLoop(AnimationCtrlBase.Param_Weak);
+        if (!IsTired || blows == lastSigh)
+            return;
+        lastSigh = blows;
+        AudioManager.PlayBoss(attribute.Skin + Sounds.Weak);
     }
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Art;
 using Brast;
 using Host;
 using Marrowfel.UI;
@@ -23,6 +24,8 @@ public sealed partial class MonsterHero : HeroUnit
     readonly MonsterConfig monsterConfig;
     readonly MonsterStrength strength;
     readonly EnemyAtkModConfig atkMod;
+    readonly string? attackCry;
+    readonly string? deathCry;
     EnemyLvGuide? lvGuide;
     string attack = "";
 
@@ -45,6 +48,8 @@ public sealed partial class MonsterHero : HeroUnit
         InitialPos = new int2(config.InitialPos[0], config.InitialPos[1]);
         atkMod = AssetsManager.GetEnemyAtkMod(attribute.Atk_mod);
         Animation.IsCalm = BossFlag;
+        if (Array.Find(Monsters.All, monster => monster.Name == attribute.Skin) is { Family: var family })
+            (attackCry, deathCry) = (family + Sounds.Attack, family + Sounds.Death);
     }
 
     public override bool BossFlag => attribute.Type == EMonsterType.Boss;
@@ -115,6 +120,8 @@ public sealed partial class MonsterHero : HeroUnit
 
     protected override void PlayWEEffect(EEffectTriggerType type, int atkAnchor)
     {
+        if (type == EEffectTriggerType.start && attackCry != null)
+            AudioManager.PlayCry(attackCry);
         if (atkMod.Effect_Atk is not { } sight || type != atkMod.Effect_WE_Trigger || Enemy == null)
             return;
         PlayEffect(sight, AttackSight, IsForward, InFront(MuzzleAt(atkAnchor)), InFront(Enemy.Role.Anchors[0]));
@@ -137,6 +144,8 @@ public sealed partial class MonsterHero : HeroUnit
     protected override void Die()
     {
         base.Die();
+        if (deathCry != null)
+            AudioManager.PlayCry(deathCry);
         PromiseLoot();
         if (SceneManager.MonsterCount.Value <= 0 && DungeonManager.DungeonFlag)
             dropFloor = DungeonManager.ItemDrop(EBattleResult.Success);
@@ -144,6 +153,7 @@ public sealed partial class MonsterHero : HeroUnit
             lvGuide.Node.Active = false;
         if (BossFlag)
         {
+            AudioManager.PlayBoss(attribute.Skin + Sounds.Defeat);
             Animation.Burst(Vanish);
             SceneManager.BossDie();
         }

@@ -35,15 +35,27 @@ public static class Weapons
             AnimNameEffectHit = isSaw ? "hit cut" : $"hit {hero.Tier}",
             AnimNameEffectCritHit = "hit critical",
             Pitch = 1.2f - 0.1f * hero.Tier,
-            Fx_Start = isSaw ? "Se_saw" : "",
-            Fx_Fire = hero.Weapon.Class switch
-            {
-                WeaponClass.Pistol => "Se_pistol",
-                WeaponClass.Rifle => "Se_rifle",
-                _ => "",
-            },
+            Fx_Start = isSaw ? SoundOf(hero) : "",
+            Fx_Fire = isSaw ? "" : SoundOf(hero),
         };
     }
+
+    /// <summary>Some weapons are like no other; the rest sound as rare as they are.</summary>
+    static string SoundOf(Hero hero) => (hero.Name, hero.Weapon.Class, hero.Tier) switch
+    {
+        ("Rook", _, _) => "Se_sharksaw",
+        ("Ottavia", _, _) => "Se_gramophone",
+        ("Captain Ballast", _, _) => "Se_sprinkler",
+        (_, WeaponClass.Saw, 1) => "Se_saw",
+        (_, WeaponClass.Saw, 2) => "Se_longsaw",
+        (_, WeaponClass.Saw, _) => "Se_discsaw",
+        (_, WeaponClass.Pistol, 1) => "Se_pistol",
+        (_, WeaponClass.Pistol, 2) => "Se_coil",
+        (_, WeaponClass.Pistol, _) => "Se_ray",
+        (_, _, 1) => "Se_rifle",
+        (_, _, 2) => "Se_beam",
+        _ => "Se_rail",
+    };
 
     static WeaponConfig OfTurret(Turret turret) => new()
     {

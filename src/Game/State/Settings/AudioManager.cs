@@ -12,12 +12,16 @@ public sealed partial class AudioManager : AbstractSystem
 {
     const float FxVolume = 0.9f;
 
+    /// <summary>More throats at once are only noise.</summary>
+    const int MostCries = 3;
+
     readonly Speaker speaker = App.Current.Speaker;
     UserManager userManager = null!;
     AssetsManager assetsManager = null!;
     Music music = null!;
     SoundSource AS_Fx = null!;
     SoundSource AS_Fx_Scene = null!;
+    SoundSource AS_Fx_Cries = null!;
 
     // The battle's piece, and those of the page and the window in front of it.
     string sceneBgm = "";
@@ -34,6 +38,7 @@ public sealed partial class AudioManager : AbstractSystem
         AS_Fx = speaker.AddSource();
         AS_Fx.Volume = FxVolume;
         AS_Fx_Scene = speaker.AddSource();
+        AS_Fx_Cries = speaker.AddSource();
         ThisScope.Need<SceneManager>().TimeScale.Register(SceneTimeScale);
         App.Current.FocusChanged += Focus;
     }
@@ -87,13 +92,17 @@ public sealed partial class AudioManager : AbstractSystem
     /// <summary>How the fight ended, in the words of the battle's piece.</summary>
     public void PlayEnding(bool isWon, float volume)
     {
-        if (assetsManager.GetBgmByName(sceneBgm + (isWon ? Sounds.Won : Sounds.Lost)) is not { } ending)
-            return;
-        Backstage.Make(() => { ending.Load(); return ending; }, clip =>
-        {
-            AS_Fx.PlayOnce(clip, volume, scenePitch);
-            clip.Unload();
-        });
+        PlayLate(AS_Fx, assetsManager.GetBgmByName(sceneBgm + (isWon ? Sounds.Won : Sounds.Lost)), volume, scenePitch);
+    }
+
+    /// <summary>A boss says something; see the names behind his own in <see cref="Sounds"/>.</summary>
+    public void PlayBoss(string name) => PlayLate(AS_Fx_Scene, assetsManager.GetAudioClipByName(name), 1, 1);
+
+    /// <summary>A monster's cry; it is left out while enough of them are heard.</summary>
+    public void PlayCry(string name)
+    {
+        if (AS_Fx_Cries.Sounding < MostCries)
+            AS_Fx_Cries.PlayOnce(assetsManager.GetAudioClipByName(name), FxVolume);
     }
 
     /// <param name="sceneFlag">Whether it belongs to the battle.</param>
@@ -119,11 +128,12 @@ public sealed partial class AudioManager : AbstractSystem
     {
         AS_Fx.Mute = value;
         AS_Fx_Scene.Mute = value;
+        AS_Fx_Cries.Mute = value;
     }
 
     /// <summary>Sounds follow a battle that stands still or crawls; a faster one only raises them a little.</summary>
     public void SceneTimeScale(float value) =>
-        AS_Fx_Scene.Pitch = value <= 1 ? value : 1 + 0.1f * MathF.Log2(value);
+        AS_Fx_Cries.Pitch = AS_Fx_Scene.Pitch = value <= 1 ? value : 1 + 0.1f * MathF.Log2(value);
 
     protected override void Disposeable(bool disposing)
     {
@@ -131,6 +141,19 @@ public sealed partial class AudioManager : AbstractSystem
         music.Dispose();
         speaker.Remove(AS_Fx);
         speaker.Remove(AS_Fx_Scene);
+        speaker.Remove(AS_Fx_Cries);
+    }
+
+    /// <summary>For what is seldom heard, and in memory only while it is.</summary>
+    static void PlayLate(SoundSource source, SoundClip? sound, float volume, float pitch)
+    {
+        if (sound == null)
+            return;
+        Backstage.Make(() => { sound.Load(); return sound; }, clip =>
+        {
+            source.PlayOnce(clip, volume, pitch);
+            clip.Unload();
+        });
     }
 
     void UpdateMusic()

@@ -19,7 +19,8 @@ static class Weaponry
         new("Se_coil", -27, Spark),
         new("Se_ray", -28, () => new Take(0.22).Tone(
             0, time => (time < 0.06 ? 400 + 1400 * time / 0.06 : 1800 - 1200 * (time - 0.06) / 0.12)
-                * (1 + 0.03 * Math.Sin(Math.Tau * 30 * time)), Waves.Sine, 0.18, 12000)),
+                * (1 + 0.03 * Math.Sin(Math.Tau * 30 * time)), Waves.Sine, 0.18, 12000)
+            .Drop(0, 260, 80, 0.02, 0.025, 0.3)),
         new("Se_gramophone", -25, () => new Take(0.4).Tone(0, _ => 440, Waves.Saw, 0.36,
             time => time < 0.1 ? 500 + 17000 * time : 700 + 1500 * Math.Exp(-(time - 0.1) / 0.07))),
         new("Se_beam", -27, () => new Take(0.3).Tone(0, _ => 294, Waves.Saw, 0.25, time => 500 + 14000 * time)

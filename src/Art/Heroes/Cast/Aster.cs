@@ -65,10 +65,10 @@ static class Aster
     /// <summary>Hair that still falls upwards.</summary>
     static void DrawStream(Pen pen, Wearer who)
     {
-        pen.Taper("M34-96Q60-130 40-164T62-214Q84-226 84-204", 34, 9, Tone.Shade(who.Hair, 0.4f), Soft);
-        pen.Taper("M-42-80Q-92-112-66-152T-92-196Q-118-200-108-178", 36, 9, who.Hair, Soft);
-        pen.Taper("M-6-100Q-40-146-4-186T-24-246Q-50-258-48-232", 44, 10, who.Hair, Soft);
-        pen.Strands(who, "M-8-124Q-24-150 0-180", "M-58-96Q-80-118-62-146");
+        pen.Taper("M34-96Q56-120 42-146T62-184Q84-192 82-172", 34, 9, Tone.Shade(who.Hair, 0.4f), Soft);
+        pen.Taper("M-42-80Q-90-100-70-132T-98-168Q-122-168-112-148", 36, 9, who.Hair, Soft);
+        pen.Taper("M-6-100Q-32-130-6-160T-22-206Q-48-214-46-190", 44, 10, who.Hair, Soft);
+        pen.Strands(who, "M-8-120Q-20-138-2-160", "M-58-90Q-80-106-64-128");
     }
 
     static void DrawFringe(Pen pen, Wearer who)

@@ -33,13 +33,13 @@ static class Vesper
     /// <summary>Points up, and wider than her shoulders.</summary>
     static void DrawMoon(Pen pen, Wearer who)
     {
-        using var full = Oval(4, -196, 106, 98);
-        using var dark = Oval(4, -232, 90, 90);
+        using var full = Oval(4, -172, 100, 84);
+        using var dark = Oval(4, -208, 85, 80);
         using var crescent = full.Without(dark);
         pen.Draw(crescent, Moon, Look.Steel with { Depth = 12, Rim = 6 });
-        foreach (var (x, y) in new[] { (-72, -164), (-44, -134), (40, -126), (78, -158) })
+        foreach (var (x, y) in new[] { (-70, -148), (-48, -124), (52, -120), (76, -144) })
             pen.Disc(x, y, 5, Tone.Shade(Moon), Look.Mark);
-        pen.Star(4, -176, 22, 10, who.Accent, Look.Small);
+        pen.Star(4, -160, 20, 10, who.Accent, Look.Small);
     }
 
     static void DrawBand(Pen pen, Wearer who)

@@ -15,15 +15,15 @@ public sealed class SettingsTests : PlayedGame
         Assert.True(User.NewUser && User.BgmFlag && User.SoundFxFlag && User.ShakeFlag && User.BackgroundFlag);
         User.ShakeFlag.Value = false;
         User.BackgroundFlag.Value = false;
-        User.UserSaveData.LanguageID = SystemLanguageExtend.Vietnamese;
+        User.UserSaveData.LanguageID = SystemLanguageExtend.Icelandic;
         User.UserSaveData.InstallVersion = "0.9";
         User.SaveData();
         Restart();
         Assert.True(User.BgmFlag && User.SoundFxFlag);
         Assert.False(User.NewUser || User.ShakeFlag || User.BackgroundFlag);
-        // There are no texts in that language now; there may be again.
+        // There are no texts in that language now; there may be one day.
         Assert.Equal(SystemLanguageExtend.English, User.Language.Value);
-        Assert.Equal<int>(SystemLanguageExtend.Vietnamese, User.UserSaveData.LanguageID);
+        Assert.Equal<int>(SystemLanguageExtend.Icelandic, User.UserSaveData.LanguageID);
     }
 
     [Fact]

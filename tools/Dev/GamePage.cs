@@ -48,7 +48,8 @@ public abstract class GamePage : Page
     {
         var folder = Directory.CreateTempSubdirectory("marrowfel-page-");
         AppDomain.CurrentDomain.ProcessExit += (_, _) => Clean(folder);
-        var app = new App(folder.FullName, "1.0.0") { CacheFolder = cache };
+        // The same goods, awards and monsters each time: a picture can be compared with the one before.
+        var app = new App(folder.FullName, "1.0.0") { CacheFolder = cache, Random = new(1) };
         if (!hasLessons)
             new RecordFolder(FileUtils.SaveFolder).Write(new()
             {

@@ -20,9 +20,9 @@ public sealed class BattlePage : GamePage
             return;
         ExpectNoWindows(game);
         var scene = game.Need<SceneManager>();
-        var team = Numbers(words.ElementAtOrDefault(1) ?? "", '+') is [var one, var other]
-            ? new Contenders(game, Id(one), Id(other))
-            : new Contenders(game);
+        var team = words.Length == 1 ? new Contenders(game)
+            : Numbers(words[1], '+') is [var one, var other] ? new Contenders(game, Id(one), Id(other))
+            : throw new ArgumentException($"two heroes fight, as in 20@24+37, not {words[1]}");
         scene.SceneSaveData.PetExist = game.Need<AssetsManager>().PetDataPair.Keys.First();
         scene.IngameCMDChangeLevel(numbers[0]);
         scene.ChangeSceneSpeed(false, numbers.ElementAtOrDefault(1));

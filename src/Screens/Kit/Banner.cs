@@ -39,6 +39,18 @@ public sealed class Banner : Component
         if (figure != null)
             Studio.Current.Drop(figure.Sheet);
         figure = drawn;
-        Puppet.Rig = drawn.Rig;
+        Replace(drawn.Rig);
+    }
+
+    /// <summary>Somebody may wait for the end of the movement: it goes on where it was.</summary>
+    void Replace(Rig rig)
+    {
+        var (clip, time) = (Puppet.Playing, Puppet.Time);
+        bool isMoving = time < Puppet.LengthOf(clip);
+        Puppet.Rig = rig;
+        if (!isMoving)
+            return;
+        Puppet.Play(clip, loop: false, mix: 0);
+        Puppet.Time = time;
     }
 }

@@ -1,6 +1,8 @@
 using Brast;
+using Host;
 using Marrowfel;
 using Marrowfel.UI;
+using OrvaneSDK.Internationalization;
 
 namespace Screens.Tests;
 
@@ -110,6 +112,21 @@ public sealed class StageTests : IDisposable
         Reach(() => scene.SceneState.Value == ESceneState.Fighting);
         Assert.Equal((true, 1.5f), (turret.Automatic, scene.TimeScale.Value));
         Assert.InRange(turret.OnFortSecond, charged / 2, charged - 1);
+    }
+
+    [Fact]
+    public void A_boss_fights_also_when_its_banner_changes_the_language()
+    {
+        var user = run.Scope!.Need<UserManager>();
+        scene.IngameCMDChangeLevel(10);
+        Reach(() => scene.SceneState.Value == ESceneState.Loading);
+        SystemLanguageExtend[] languages = [SystemLanguageExtend.German, SystemLanguageExtend.French];
+        for (int second = 0; second < 10 && scene.SceneState.Value == ESceneState.Loading; second++)
+        {
+            user.Language.Value = languages[second % 2];
+            run.Stage.Play(1);
+        }
+        Assert.Equal(ESceneState.Fighting, scene.SceneState.Value);
     }
 
     public void Dispose() => run.Dispose();

@@ -79,6 +79,26 @@ public abstract class BaseGene
 
     public void TriggerBuff() => OnTriggerBuff();
 
+    // For kinds that count what is put on top, end on a condition, choose their target or are seen.
+
+    public virtual int TargetType2 => 0;
+
+    public virtual void AddStack()
+    {
+    }
+
+    public virtual void AddBuffEndCondition()
+    {
+    }
+
+    public virtual void RemoveBuffEndCondition()
+    {
+    }
+
+    public virtual void InitView()
+    {
+    }
+
     public bool IsMaxEffect(Geneinfo buffInfo) => MaxEffect(buffInfo);
 
     public void OnMove() => RemoveBuff();

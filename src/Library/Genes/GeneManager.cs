@@ -46,6 +46,9 @@ public sealed partial class GeneManager : RegistryManagerBase<GeneManager, GeneA
 
     public List<Geneinfo>? TryGetBuffShells(int buffId) => buffId > 0 ? m_dicBuffShell.GetValueOrDefault(buffId) : null;
 
+    /// <summary>Whether a buff can be added without a wait: its rows are there.</summary>
+    public bool PreCacheBuffShell(int buffId) => TryGetBuffShells(buffId) != null;
+
     /// <summary>Adds all genes of a buff.</summary>
     /// <returns>The first gene's number, by which the whole buff is removed; −1 if that gene didn't come.</returns>
     public int AddBuff(int buffId, IGeneUnit? origin, IGeneUnit target)

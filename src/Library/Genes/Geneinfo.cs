@@ -20,6 +20,15 @@ public sealed record Geneinfo
     public List<int> valuesourcetypeList { get; init; } = [];
 }
 
+/// <summary>Copies of rows, for whoever changes one.</summary>
+public static class BuffInfoExtensions
+{
+    public static bool IsValid(this Geneinfo buffInfo) => true;
+
+    public static Geneinfo Clone(this Geneinfo buffInfo) =>
+        buffInfo with { valuesourcetypeList = [.. buffInfo.valuesourcetypeList] };
+}
+
 /// <summary>What genes of a kind forbid their unit; above 0 stands for yes.</summary>
 public sealed record Buffstateinfo
 {

@@ -88,6 +88,21 @@ public sealed class UnitGene(IGeneUnit master)
 
     public void OnDeath() => StopPassiveBuff();
 
+    /// <summary>What ended with the unit's death doesn't come back by itself: add it again.</summary>
+    public void OnRevive()
+    {
+    }
+
+    /// <summary>Genes begin when they are added, the passive ones too.</summary>
+    public void StartPassiveBuff()
+    {
+    }
+
+    /// <summary>Keeps everything; <see cref="Clear"/> forgets it.</summary>
+    public void Reset()
+    {
+    }
+
     void EndBuffs(Func<BaseGene, bool> isMeant)
     {
         foreach (var gene in FindLive(isMeant))

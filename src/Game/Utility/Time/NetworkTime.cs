@@ -10,14 +10,16 @@ public static class NetworkTime
     const int PacketSize = 48;
     const int OriginateAt = 24;
     const int TransmitAt = 40;
-    static readonly TimeSpan patience = TimeSpan.FromSeconds(3);
+    static readonly TimeSpan usualPatience = TimeSpan.FromSeconds(3);
 
     /// <summary>Years around which a server's time is plausible.</summary>
     static readonly DateTime earliest = new(2024, 1, 1, 0, 0, 0, DateTimeKind.Utc);
     static readonly DateTime latest = new(2100, 1, 1, 0, 0, 0, DateTimeKind.Utc);
 
     /// <summary>Milliseconds since 1970.</summary>
-    public static async Task<long> Ask(string server)
+    public static Task<long> Ask(string server) => Ask(server, usualPatience);
+
+    public static async Task<long> Ask(string server, TimeSpan patience)
     {
         using var timeout = new CancellationTokenSource(patience);
         using var socket = new UdpClient();

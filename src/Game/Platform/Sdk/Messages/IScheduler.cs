@@ -27,7 +27,17 @@ public static class Schedulers
     /// <summary>Brings everything with the next frame.</summary>
     public static IScheduler MainNet { get; } = new OrvaneSchedulerNet();
 
+    /// <summary>Held while a scheduler is made.</summary>
+    public static Lock SyncLock { get; } = new();
+
     /// <summary>Brings a few messages a frame. To be asked for on the main thread first.</summary>
-    public static IScheduler MainFrame =>
-        mainFrame ??= new Node("MessageFlowScheduler").Under(Stage.Current.Root).Add(new OrvaneSchedulerBehaviour());
+    public static IScheduler MainFrame
+    {
+        get
+        {
+            lock (SyncLock)
+                return mainFrame ??= new Node("MessageFlowScheduler").Under(Stage.Current.Root)
+                    .Add(new OrvaneSchedulerBehaviour());
+        }
+    }
 }

@@ -27,9 +27,8 @@ static class Mesas
         var colour = strip.Land.Near;
         strip.Put(pen =>
         {
-            Butte(pen, 90, 800, 230, 230, colour);
-            Butte(pen, 300, 800, 130, 150, Tone.Shade(colour, 0.15f));
-            Butte(pen, 1420, 800, 190, 180, Tone.Shade(colour, 0.1f));
+            Butte(pen, 260, 800, 230, 230, colour);
+            Butte(pen, 450, 800, 130, 150, Tone.Shade(colour, 0.15f));
         });
         strip.Put(GiantBones.Draw);
         Plain(strip, x => 768 + Strip.Wave(x, 1, 10, 12, 4), Tone.Mix(colour, strip.Land.Ground, 0.55f));

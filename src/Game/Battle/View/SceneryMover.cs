@@ -9,18 +9,22 @@ sealed class SceneryMover : Component
 {
     const float Beat = 3.4f;
 
-    float time;
-
     public required Mover Mover { get; init; }
     public required SceneryLayer Layer { get; init; }
 
+    /// <summary>Whose time counts: parts that turn together stay together, whenever they came.</summary>
+    public required SceneryView View { get; init; }
+
     protected override void LateUpdate(float dt)
     {
-        time += dt;
-        float x = Mover.X + Mover.Drift * time - Layer.Offset * Strip.Width;
+        float time = View.Age;
+        float wave = MathF.Sin(time * MathF.Tau / Mover.Period);
+        float x = Mover.X + Mover.Drift * time + Mover.Roam * wave - Layer.Offset * Strip.Width;
         x -= MathF.Floor(x / Strip.Width) * Strip.Width;
-        float bob = Mover.Bob * MathF.Abs(MathF.Sin(time * Beat));
-        Node.Position = new Vector3(x - Strip.Width / 2, SceneryView.Edge - Mover.Y + bob, Node.Depth);
-        Node.Angle = -Mover.Turn * time % 360;
+        float rise = Mover.Bob * MathF.Abs(MathF.Sin(time * Beat)) + Mover.Float * wave;
+        Node.Position = new Vector3(x - Strip.Width / 2, SceneryView.Edge - Mover.Y + rise, Node.Depth);
+        Node.Angle = -(Mover.Hours > 0 ? HandAngle() : Mover.Turn * time + Mover.Swing * wave) % 360;
     }
+
+    float HandAngle() => (float)(DateTime.Now.TimeOfDay.TotalHours / Mover.Hours % 1 * 360);
 }

@@ -40,6 +40,9 @@ public sealed class Pen(SKCanvas canvas)
     public float OuterInk { get; init; } = StandardOuterInk;
     public float InnerInk { get; init; } = StandardInnerInk;
 
+    /// <summary>How much of each glow is seen; lamps are pale by day.</summary>
+    public float GlowShare { get; init; } = 1;
+
     /// <summary>Draws all groups, back to front. Parts of one group have no line between them.</summary>
     public void Compose(params ReadOnlySpan<Action> groups)
     {
@@ -94,6 +97,7 @@ public sealed class Pen(SKCanvas canvas)
     {
         if (Pass != Pass.Fill)
             return;
+        strength *= GlowShare;
         using var shader = SKShader.CreateRadialGradient(
             new SKPoint(x, y), radius,
             [colour.Fade(strength), colour.Fade(strength * 0.35f), colour.Fade(0)], [0, 0.45f, 1],

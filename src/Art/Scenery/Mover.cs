@@ -29,7 +29,10 @@ public sealed record Mover(string Name, string Layer, float X, float Y, float Re
     /// <summary>How far it goes to each side before it comes back.</summary>
     public float Roam { get; init; }
 
-    /// <summary>Seconds in which it swings, floats or roams there and back.</summary>
+    /// <summary>How far it runs down before it begins again at the top: drops, coins. Smoke runs upwards.</summary>
+    public float Run { get; init; }
+
+    /// <summary>Seconds in which it swings, floats or roams there and back, or runs down once.</summary>
     public float Period { get; init; } = 6;
 
     /// <summary>A clock's hand: it shows the player's time and goes around in so many hours.</summary>

@@ -36,14 +36,16 @@ public static class Scenery
         float distance = mover.IsLight ? 0 : SceneLayer.All.First(layer => layer.Name == mover.Layer).Distance;
         sheet.Add(mover.Name, new SKRect(-reach, -reach, reach, reach), canvas =>
         {
-            using var filter = scene.Light.At(distance);
-            using var light = new SKPaint();
-            if (mover.IsLight)
-                light.Color = SKColors.White.Fade(scene.Light.LampLight);
-            else
-                light.ColorFilter = filter;
+            using var filter = mover.IsLight ? null : scene.Light.At(distance);
+            using var light = new SKPaint { ColorFilter = filter };
             canvas.SaveLayer(light);
-            mover.Draw(new Pen(canvas) { InkColour = scene.Land.Ink, OuterInk = 4, InnerInk = 3 });
+            mover.Draw(new Pen(canvas)
+            {
+                InkColour = scene.Land.Ink,
+                OuterInk = 4,
+                InnerInk = 3,
+                GlowShare = scene.Light.LampLight,
+            });
             canvas.Restore();
         });
     }

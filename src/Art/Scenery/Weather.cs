@@ -23,6 +23,28 @@ public sealed record Weather(int Count, float Fall, float Wind, Action<Pen> Draw
         Blinks = true,
     };
 
+    /// <summary>From the sea, nearly flat.</summary>
+    public static readonly Weather SideRain = Rain with { Count = 100, Fall = 900, Wind = -1250 };
+    public static readonly Weather Pollen = new(30, -10, 26, DrawPollen) { Sway = 40, Height = 820 };
+    public static readonly Weather Confetti = new(46, 90, -18, DrawScrap)
+    {
+        Sway = 30,
+        Tumbles = true,
+        Tints = [.. Colours("#FF5A7A", "#FFC22E", "#3E9BFF", "#4CC97A", "#9B6BFF")],
+    };
+    public static readonly Weather Leaves = new(26, 74, -60, DrawLeaf)
+    {
+        Sway = 44,
+        Tumbles = true,
+        Tints = [.. Colours("#8FC85A", "#E8C04A", "#F08A3E", "#5FA85A")],
+    };
+    public static readonly Weather Steam = new(13, -64, 14, DrawSteam) { Sway = 24, Height = 640, Blinks = true };
+    public static readonly Weather Gusts = new(16, 12, -640, DrawGust) { Sway = 20, Height = 900 };
+    public static readonly Weather Dust = new(34, 12, -8, DrawMote) { Sway = 36, Height = 800, Blinks = true };
+    public static readonly Weather RisingDust = Dust with { Fall = -42, Tints = [.. Colours("#8FE8FF")] };
+    public static readonly Weather Sparkles = new(16, 3, 14, DrawSparkle) { Sway = 90, Height = 760, Blinks = true };
+    public static readonly Weather Sparks = new(36, -120, 44, DrawSpark) { Sway = 34, Height = 900, Blinks = true };
+
     /// <summary>How far they swing on their way.</summary>
     public float Sway { get; init; }
 
@@ -31,6 +53,12 @@ public sealed record Weather(int Count, float Fall, float Wind, Action<Pen> Draw
 
     /// <summary>They light up and go out.</summary>
     public bool Blinks { get; init; }
+
+    /// <summary>They turn over and over, like paper.</summary>
+    public bool Tumbles { get; init; }
+
+    /// <summary>Their colours in turn, if they are drawn in white.</summary>
+    public SKColor[] Tints { get; init; } = [SKColors.White];
 
     /// <summary>Lightning, and gusts that drive leaves along.</summary>
     public bool HasThunder { get; init; }
@@ -44,7 +72,7 @@ public sealed record Weather(int Count, float Fall, float Wind, Action<Pen> Draw
         sheet.Add("glow", new SKRect(-300, -300, 300, 300), canvas =>
             new Brush(canvas).Light(0, 0, 300, SKColors.White.Fade(0.7f), SKColors.White.Fade(0)), 0.25f);
         var gusts = new SKRect(0, 420, Strip.Width, 1060);
-        sheet.Add("gusts", gusts, DrawGusts, 0.8f);
+        sheet.Add("gusts", gusts, DrawGusts, 0.5f);
     }
 
     /// <summary>Along its way, so that it needs no turning.</summary>
@@ -67,6 +95,45 @@ public sealed record Weather(int Count, float Fall, float Wind, Action<Pen> Draw
         new Brush(pen.Canvas).Light(0, 0, 26, Tone.Hex("#FFF28A").Fade(0.7f), Tone.Hex("#FFE04A").Fade(0));
         pen.Disc(0, 0, 5, Tone.Hex("#FFFBD0"), Look.Mark);
     }
+
+    static void DrawPollen(Pen pen)
+    {
+        new Brush(pen.Canvas).Light(0, 0, 17, Tone.Hex("#FFF6B0").Fade(0.8f), Tone.Hex("#FFE27A").Fade(0));
+        pen.Disc(0, 0, 5, Tone.Hex("#FFF3A8"), Look.Mark);
+    }
+
+    static void DrawScrap(Pen pen) => pen.Box(-8, -5, 16, 10, 2, SKColors.White, Look.Mark);
+
+    static void DrawLeaf(Pen pen)
+    {
+        pen.Smooth("-15,0! 0,-9 15,0! 0,9", SKColors.White, Look.Mark);
+        pen.Line("M-18 0H8", 2, Tone.Hex("#C8C8C8"));
+    }
+
+    static void DrawSteam(Pen pen) =>
+        new Brush(pen.Canvas).Light(0, 0, 40, SKColors.White.Fade(0.34f), SKColors.White.Fade(0.2f),
+            SKColors.White.Fade(0));
+
+    static void DrawGust(Pen pen) =>
+        pen.Line("M-38 4Q-10-8 14 2T34-6Q38-16 28-17T24-8", 3, SKColors.White.Fade(0.6f));
+
+    static void DrawMote(Pen pen) =>
+        new Brush(pen.Canvas).Light(0, 0, 9, SKColors.White.Fade(0.9f), SKColors.White.Fade(0.4f),
+            SKColors.White.Fade(0));
+
+    static void DrawSparkle(Pen pen)
+    {
+        new Brush(pen.Canvas).Light(0, 0, 24, Tone.Hex("#BFF2FF").Fade(0.5f), Tone.Hex("#BFF2FF").Fade(0));
+        pen.Glint(0, 0, 20);
+    }
+
+    static void DrawSpark(Pen pen)
+    {
+        new Brush(pen.Canvas).Light(0, 0, 20, Tone.Hex("#FF9A2E").Fade(0.6f), Tone.Hex("#FF6A2E").Fade(0));
+        pen.Oval(0, 0, 3.5f, 5.5f, Tone.Hex("#FFE08A"), Look.Mark);
+    }
+
+    static IEnumerable<SKColor> Colours(params string[] codes) => codes.Select(Tone.Hex);
 
     static void DrawBolt(Pen pen)
     {

@@ -9,6 +9,7 @@ namespace Marrowfel;
 sealed class Flakes : Graphic
 {
     const float Width = 1180;
+    const float Tumble = 3;
 
     (Vector2 At, float Size, float Phase)[] flakes = [];
     float time;
@@ -33,16 +34,21 @@ sealed class Flakes : Graphic
         var place = painter.Place(Node);
         float lean = Weather.Fall > Weather.Sway * 4 ? MathF.Atan2(Weather.Wind, Weather.Fall) : 0;
         var turn = Matrix3x2.CreateRotation(lean);
-        foreach (var (start, size, phase) in flakes)
+        for (int i = 0; i < flakes.Length; i++)
         {
+            var (start, size, phase) = flakes[i];
             // Larger ones are nearer and pass by faster.
             float way = time * size;
             float x = start.X + Weather.Wind * way + Weather.Sway * MathF.Sin(time + phase);
             float y = start.Y - Weather.Fall * way + Weather.Sway * MathF.Cos(time * 0.7f + phase);
             var at = new Vector2(Wrap(x, Width) - Width / 2, Wrap(y, Weather.Height));
             float shine = Weather.Blinks ? MathF.Max(0, MathF.Sin(time * 1.7f + phase * 3)) : 1;
+            if (Weather.Tumbles)
+                turn = Matrix3x2.CreateScale(1, MathF.Cos(time * Tumble + phase))
+                    * Matrix3x2.CreateRotation(phase + time * size);
             var flake = Matrix3x2.CreateScale(size) * turn * Matrix3x2.CreateTranslation(at) * place;
-            painter.Draw(Sprite, flake, SKColors.White.WithAlpha((byte)(255 * shine)));
+            var tint = Weather.Tints[i % Weather.Tints.Length];
+            painter.Draw(Sprite, flake, tint.WithAlpha((byte)(255 * shine)));
         }
     }
 

@@ -22,6 +22,12 @@ sealed class SceneryMover : Component
         float x = Mover.X + Mover.Drift * time + Mover.Roam * wave - Layer.Offset * Strip.Width;
         x -= MathF.Floor(x / Strip.Width) * Strip.Width;
         float rise = Mover.Bob * MathF.Abs(MathF.Sin(time * Beat)) + Mover.Float * wave;
+        if (Mover.Run != 0)
+        {
+            float way = time / Mover.Period % 1;
+            rise -= Mover.Run * way;
+            Node.Alpha = MathF.Sin(way * MathF.PI);
+        }
         Node.Position = new Vector3(x - Strip.Width / 2, SceneryView.Edge - Mover.Y + rise, Node.Depth);
         Node.Angle = -(Mover.Hours > 0 ? HandAngle() : Mover.Turn * time + Mover.Swing * wave) % 360;
     }

@@ -7,7 +7,7 @@ public sealed class FighterTests
 {
     public static TheoryData<string, Func<IEnumerable<Figure>>, string[], string[]> Fighters => new()
     {
-        { "monsters", () => Monsters.All.Select(Monsters.Make), ["idle", "move", "hit"], ["attack", "shoot"] },
+        { "monsters", () => Monsters.All.Select(Monsters.Make), ["idle", "move", "hit", "die"], [] },
         { "bosses", () => Bosses.All.Select(Bosses.Make), ["idle", "move", "hit", "die"], ["attack", "slam", "shoot"] },
         { "chests", () => Chests.All.Select(Chests.Make), ["idle", "move", "hit", "die"], ["attack"] },
         { "dummy", () => [Dummy.Make()], ["idle", "move", "hit", "die"], ["attack"] },
@@ -35,7 +35,7 @@ public sealed class FighterTests
     {
         (Figure Figure, string[] Clips)[] effects =
         [
-            (DeathEffects.Make(), ["bone", "nobone"]),
+            (DeathEffects.Make(), ["bone", "nobone", "puff"]),
             (DeathEffects.MakeTreasure(), ["die"]),
             (HealEffect.Make(), ["qian", "hou"]),
             (LevelUpEffects.Make(), ["qianmian", "houmian"]),

@@ -8,7 +8,7 @@ public static class DeathEffects
     static readonly SKColor Smoke = Tone.Hex("#E9E2F7");
     static readonly float[] Around = [10, 62, 118, 171, 226, 280, 334];
 
-    /// <summary>Clips "bone" for monsters and "nobone" for heroes.</summary>
+    /// <summary>Clips "bone" for bosses, "nobone" for heroes, and "puff" for what is left of a monster.</summary>
     public static Figure Make()
     {
         var effect = new EffectBuilder("DieEffect")
@@ -21,6 +21,7 @@ public static class DeathEffects
         var cloud = Cloud().ToArray();
         effect.Clip("bone", 0.85f, [.. cloud, .. Bones()]);
         effect.Clip("nobone", 0.75f, [.. cloud, .. Stars()]);
+        effect.Clip("puff", 0.25f, [.. Dust()]);
         return effect.Build();
     }
 
@@ -54,6 +55,15 @@ public static class DeathEffects
                 $"puff {i}", 0, 0.42f + i % 3 * 0.06f, Ways.Burst(Around[i], 74 + i % 2 * 20, 1.1f + i % 3 * 0.18f));
         for (int i = 0; i < 3; i++)
             yield return new Flight($"puff {Around.Length + i}", 0.02f, 0.36f, Ways.Burst(i * 120 + 30, 26, 1.7f));
+    }
+
+    /// <summary>Low and wide, as what lies on the ground.</summary>
+    static IEnumerable<Flight> Dust()
+    {
+        foreach (var (puff, degrees, size) in new[] { (0, 190f, 0.9f), (1, 232f, 0.6f), (2, 300f, 0.75f),
+            (3, 352f, 0.85f) })
+            yield return new Flight($"puff {puff}", 0, 0.2f + puff % 2 * 0.05f, Ways.Burst(degrees, 66, size));
+        yield return new Flight("puff 4", 0, 0.2f, Ways.Burst(270, 20, 1.1f));
     }
 
     static IEnumerable<Flight> Bones()

@@ -14,6 +14,9 @@ static class MonsterFace
     public const string Shut = "shut";
     public const string Roar = "roar";
 
+    /// <summary>Hurt for good; what only an end shows comes with it.</summary>
+    public const string Fallen = "fallen";
+
     public static readonly string[] Moods = [Open, Blink, Shut, Roar];
 
     static readonly SKColor Throat = Tone.Hex("#4A1238");

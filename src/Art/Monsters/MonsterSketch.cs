@@ -36,14 +36,19 @@ sealed class MonsterSketch
     /// The joints that every way of moving needs, and the places where shots leave (muzzle), hits land (middle)
     /// and the life bar floats (top).
     /// </summary>
+    /// <param name="neck">Where there is one, it carries the head.</param>
     public MonsterSketch Joints(
-        SKPoint face, SKPoint crown, SKPoint nearArm, SKPoint farArm, SKPoint body = default, float feet = 28)
+        SKPoint face, SKPoint crown, SKPoint nearArm, SKPoint farArm, SKPoint body = default, float feet = 28,
+        SKPoint? neck = null)
     {
         Joint("body", null, body);
-        Joint("crest", "body", crown);
+        if (neck is { } root)
+            Joint("neck", "body", root);
+        string head = neck == null ? "body" : "neck";
+        Joint("crest", head, crown);
         Joint("nearArm", "body", nearArm);
         Joint("farArm", "body", farArm);
-        Joint("face", "body", face);
+        Joint("face", head, face);
         Joint("muzzle", "face", new SKPoint(face.X - 20, face.Y + 28));
         Joint("middle", "body", new SKPoint(0, (face.Y + crown.Y) / 2 + 30));
         Joint("top", null, new SKPoint(0, crown.Y - 46));
@@ -73,6 +78,20 @@ sealed class MonsterSketch
         figure.Group((joint, pen => pen.At(at.X, at.Y, 0, () => draw(pen), Size * size)));
     }
 
+    /// <summary>Something small with a joint of its own, to be seen only while one of the moods holds.</summary>
+    public void Extra(string moods, string joint, float x, float y, Action<Pen> draw)
+    {
+        Joint(joint, null, new SKPoint(x, y));
+        var at = Rig.RestPoint(joint);
+        Group(moods, joint, pen => pen.At(at.X, at.Y, 0, () => draw(pen), Size));
+    }
+
+    /// <summary>A group to be seen only while one of the moods holds.</summary>
+    public void Group(string moods, string bone, Action<Pen> draw) => figure.Group(moods, (bone, draw));
+
+    /// <summary>A point of the drawing, in the body's proportions.</summary>
+    public SKPoint Place(float x, float y) => new(x * Monster.Wide, y * Monster.High);
+
     /// <summary>Horns, ears and the like, half hidden behind the body.</summary>
     public void CrestBehind()
     {
@@ -98,7 +117,10 @@ sealed class MonsterSketch
     {
         var at = Rig.RestPoint("face");
         foreach (string mood in MonsterFace.Moods)
-            figure.Group(mood, ("face", pen => pen.At(at.X, at.Y, 0, () => draw(pen, mood), Size * size)));
+        {
+            string moods = mood == MonsterFace.Shut ? $"{mood} {MonsterFace.Fallen}" : mood;
+            figure.Group(moods, ("face", pen => pen.At(at.X, at.Y, 0, () => draw(pen, mood), Size * size)));
+        }
     }
 
     public void Feet()

@@ -1,3 +1,4 @@
+using Art;
 using Host;
 using Marrowfel;
 using Marrowfel.UI;
@@ -7,6 +8,19 @@ namespace Game.Tests.Battle;
 
 public sealed class FighterTests : Skirmish
 {
+    [Fact]
+    public void Every_monster_has_the_attack_that_its_family_fights_with()
+    {
+        var modes = AttackModes.All.ToDictionary(mode => mode.Name, mode => mode.AnimName);
+        var idle =
+            from monster in Monsters.All
+            let rig = Monsters.Make(monster).Rig
+            from clip in modes[monster.Name]
+            where !(rig.FindClip(clip)?.Events.Length > 0)
+            select $"{monster.Name}: {clip}";
+        Assert.Empty(idle);
+    }
+
     [Fact]
     public void Damage_follows_the_numbers_of_both()
     {

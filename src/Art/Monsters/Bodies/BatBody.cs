@@ -1,3 +1,6 @@
+using Host;
+using static Art.Pose;
+
 namespace Art;
 
 /// <summary>A round bat that swoops.</summary>
@@ -9,6 +12,11 @@ static class BatBody
     {
         sketch.Joints(
             face: new(-8, -96), crown: new(0, -140), nearArm: new(-34, -92), farArm: new(34, -92), body: new(0, -94));
+        if (sketch.Monster.Eyes == Eyes.One)
+        {
+            DrawEye(sketch);
+            return;
+        }
         sketch.Group(("farArm", pen => DrawWing(pen, sketch, 1)), ("nearArm", pen => DrawWing(pen, sketch, -1)));
         sketch.CrestBehind();
         sketch.Group("body", pen =>
@@ -23,7 +31,23 @@ static class BatBody
         });
         sketch.CrestBefore();
         sketch.Face(0.92f);
-        Fly.AddTo(sketch.Rig);
+        AddMoves(sketch.Rig);
+    }
+
+    /// <summary>An eye and two wings: all that a watcher needs.</summary>
+    static void DrawEye(MonsterSketch sketch)
+    {
+        sketch.Group(("farArm", pen => DrawWing(pen, sketch, 1)), ("nearArm", pen => DrawWing(pen, sketch, -1)));
+        sketch.Group("body", pen => pen.Draw(sketch.Oval(-2, -92, 42, 42), sketch.Main, MonsterSketch.Skin));
+        sketch.Face(1.32f, (pen, mood) => pen.At(2, 12, 0, () => MonsterFace.DrawEyes(pen, sketch.Monster, mood)));
+        AddMoves(sketch.Rig);
+    }
+
+    static void AddMoves(Rig rig)
+    {
+        Fly.AddTo(rig);
+        AddAttack(rig);
+        AddDeath(rig);
     }
 
     static void DrawWing(Pen pen, MonsterSketch sketch, int side)
@@ -38,4 +62,27 @@ static class BatBody
                 bones.Scaled(side * sketch.Monster.Wide, sketch.Monster.High), 4.5f, Tone.Shade(sketch.Accent, 0.9f));
         });
     }
+
+    /// <summary>Flies a loop, and bites at its lowest point.</summary>
+    static void AddAttack(Rig rig) => new Score(rig, "attack", 0.72f)
+        .Leave("body", (0.12f, new(22, -14, 14)), (0.22f, new(8, -72, -70)), (0.3f, new(-46, -54, -170)),
+            (0.38f, new(-62, 10, -330, 1.1f, 1.1f)), (0.45f, new(-50, 4, -352)), (0.58f, new(-12, -22, -352)),
+            (0.72f, new(0, 0, -360)))
+        .Swing("nearArm", (0.12f, Turn(44)), (0.22f, Turn(-40)), (0.3f, Turn(-30)), (0.38f, Turn(56)),
+            (0.46f, Turn(-30)), (0.58f, Turn(34)))
+        .Swing("farArm", (0.12f, Turn(-44)), (0.22f, Turn(40)), (0.3f, Turn(30)), (0.38f, Turn(-56)),
+            (0.46f, Turn(30)), (0.58f, Turn(-34)))
+        .Swing("crest", (0.22f, Turn(10)), (0.38f, Turn(-14)), (0.5f, Turn(6)))
+        .End().Strike(0.38f);
+
+    /// <summary>Drops, and lies there like a pancake.</summary>
+    static void AddDeath(Rig rig) => Reactions.Death(rig)
+        .Leave("body", (0.06f, Pressed), (0.14f, new(4, -26, 16)), (0.3f, new(0, 66, 0, 0.9f, 1.16f)),
+            (0.35f, new(0, 80, 0, 1.5f, 0.26f)), (0.41f, new(0, 66, 0, 1.2f, 0.46f)),
+            (0.48f, new(0, 76, 0, 1.36f, 0.34f)))
+        .Leave("nearArm", (0.14f, new(0, 0, 60)), (0.3f, new(0, 0, 74)), (0.36f, Turn(-20)), (0.46f, Turn(10)),
+            (0.56f, Turn(-16)))
+        .Leave("farArm", (0.14f, new(0, 0, -60)), (0.3f, new(0, 0, -74)), (0.36f, Turn(20)), (0.46f, Turn(-10)),
+            (0.56f, Turn(16)))
+        .End().Mood(0, MonsterFace.Fallen);
 }

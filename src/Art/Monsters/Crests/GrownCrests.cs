@@ -17,8 +17,10 @@ static class GrownCrests
     public static void SecondCap(Pen pen, SKColor main, SKColor accent)
     {
         pen.Smooth("-24,14! -20,-12! 22,-12! 26,14!", Tone.Mix(Palette.OffWhite, accent, 0.25f), Look.Small);
-        pen.Smooth("-60,-6! -48,-34 0,-60 48,-34 60,-4! 0,6", accent, Crests.Shiny);
-        pen.Oval(0, -58, 10, 10, main, Crests.Shiny);
+        pen.Smooth("-62,-6! -50,-32 0,-52 50,-32 62,-4! 0,6", accent, Crests.Shiny);
+        pen.Smooth("-15,-38! -13,-60! 13,-60! 15,-38!", Tone.Mix(Palette.OffWhite, accent, 0.25f), Look.Small);
+        pen.Smooth("-42,-54! -32,-76 0,-96 32,-76 42,-54! 0,-46", main, Crests.Shiny);
+        pen.Oval(0, -96, 9, 9, accent, Crests.Shiny);
     }
 
     public static void Comb(Pen pen, SKColor main, SKColor accent) => pen.Draw(
@@ -59,6 +61,18 @@ static class GrownCrests
             all = all.Join(
                 Shapes.Oval(0, reach * 0.66f, radius, -reach * 0.4f).Turned(turn + 360f / count * i).Moved(0, -8));
         return all;
+    }
+
+    /// <summary>A hedge that was cut into a bird.</summary>
+    public static void Hedge(Pen pen, SKColor main, SKColor accent)
+    {
+        pen.Limb(0, 24, 0, -10, 9, 8, Tone.Hex("#9A6B4A"), Look.Small);
+        using var bird = Shapes.Smooth(
+            "-70,-62! -48,-72 -34,-92 -10,-92 2,-74 6,-52 38,-50 74,-82! 84,-50 60,-20 20,-6 -18,-10 -40,-30 -44,-54");
+        using var hedge = bird.Moved(0, 12).Furry(17, 6);
+        pen.Draw(hedge, accent, MonsterSketch.Skin with { Gloss = 0 });
+        pen.Disc(-24, -60, 5, Palette.Ink, Look.Mark);
+        pen.Line("M4-22Q22-10 44-22M-14-14Q0-6 12-8", 4, Tone.Shade(accent, 1));
     }
 
     public static void Flames(Pen pen, SKColor main, SKColor accent)

@@ -74,6 +74,29 @@ static class Hats
         pen.Glow(0, -20, 58, Tone.Hex("#FF5A3A"), 0.6f);
     }
 
+    /// <summary>One half of it has seen better days.</summary>
+    public static void Aerial(Pen pen, SKColor main, SKColor accent)
+    {
+        pen.Thick("M-6 8L-54-64", 7, Palette.Steel, Look.Metal);
+        pen.Thick("M6 8L34-34L14-58L66-70", 7, Palette.Steel, Look.Metal);
+        pen.Disc(-55, -67, 9, accent, Crests.Shiny);
+        pen.Disc(68, -70, 9, accent, Crests.Shiny);
+        pen.Smooth("-26,14! -22,-6 0,-14 22,-6 26,14!", Palette.Gunmetal, Look.Metal);
+    }
+
+    /// <summary>A small shrine with a light in it.</summary>
+    public static void Shrine(Pen pen, SKColor main, SKColor accent)
+    {
+        var wood = Tone.Hex("#C9503F");
+        pen.Box(-46, 0, 92, 16, 4, Tone.Hex("#B9B4C8"), Look.Small);
+        pen.At(0, -14, 0, () => CommonCrests.Candle(pen, main, accent), 0.72f);
+        foreach (int x in new[] { -36, 26 })
+            pen.Box(x, -74, 11, 76, 3, wood, Look.Small);
+        pen.Smooth("-74,-66! -50,-76 -26,-94 0,-112! 26,-94 50,-76 74,-66! 60,-58 0,-66 -60,-58", accent,
+            Crests.Standard);
+        pen.Disc(0, -112, 8, Palette.Gold, Crests.Shiny);
+    }
+
     public static void Propeller(Pen pen, SKColor main, SKColor accent)
     {
         pen.Box(-3.5f, -38, 7, 30, 3, Palette.Steel, Look.Small);

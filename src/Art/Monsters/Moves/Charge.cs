@@ -3,11 +3,12 @@ using static Art.Pose;
 
 namespace Art;
 
-/// <summary>Trots; its attack: it paws the ground, lowers the head and runs into the target.</summary>
+/// <summary>Trots, and runs at its targets.</summary>
 static class Charge
 {
-    /// <summary>Puffs that hide behind the body until the hooves throw them up.</summary>
-    public static readonly string[] Dust = ["dust0", "dust1", "dust2"];
+    public const float Length = 0.86f;
+    public const float Hit = 0.46f;
+    const int Puffs = 3;
 
     public static void AddTo(Rig rig)
     {
@@ -48,47 +49,27 @@ static class Charge
                 FarFoot = new(0, -3),
             })
             .Key(0.4f, near);
-
-        var braced = new Pose
-        {
-            Body = new(16, 4, 7, 1.06f, 0.93f),
-            Face = new(2, 12, -10),
-            Crest = Turn(8),
-            FarFoot = new(8, 0),
-        };
-        rig.Clip("attack", 0.86f)
-            .Key(0, Rest)
-            .Key(0.1f, braced with { NearFoot = new(-16, -10, -14) })
-            .Key(0.18f, braced with { NearFoot = new(16, 0, 10) })
-            .Key(0.26f, braced with { NearFoot = new(-16, -10, -14) })
-            .Key(0.34f, braced with { Body = new(24, 4, 9, 1.08f, 0.9f), NearFoot = new(20, 0, 10) })
-            .Key(0.46f, new Pose
-            {
-                Body = new(-78, -6, -9, 1.1f, 0.95f),
-                Face = new(-12, 10, -12),
-                Crest = Turn(16),
-                NearFoot = new(-92, -10, 24),
-                FarFoot = new(-62, -10, 24),
-            }, Cloud(0.4f))
-            .Key(0.54f, new Pose
-            {
-                Body = new(-62, -12, 10, 0.92f, 1.06f),
-                Face = new(0, -6, 12),
-                Crest = Turn(-16),
-                NearFoot = new(-66, 0),
-                FarFoot = new(-56, 0),
-            }, Cloud(0.7f))
-            .Key(0.7f, new Pose { Body = new(-18, -4, 2), NearFoot = new(-18, -6), FarFoot = new(-18, 0) }, Cloud(1))
-            .Key(0.85f, Rest, Cloud(0))
-            .Key(0.86f, Rest)
-            .Strike(0.46f);
     }
 
-    /// <summary>The dust by its age: it is nothing at 0 and at 1.</summary>
-    static (string, Shift)[] Cloud(float age)
+    /// <summary>What belongs to every charge: hooves that paw the ground and run, and the dust behind them.</summary>
+    public static Score Run(this Score score)
     {
-        float size = 1.5f * MathF.Sin(age * MathF.PI);
-        return [.. Dust.Select((puff, i) =>
-            (puff, new Shift((54 - i * 6) * age, 52 - 18 * age + i % 2 * 8, 0, size, size)))];
+        var pawing = new Shift(-16, -10, -14);
+        score
+            .Swing("nearFoot", (0.1f, pawing), (0.18f, new(16, 0, 10)), (0.26f, pawing), (0.34f, new(20, 0, 10)),
+                (0.46f, new(-92, -10, 24)), (0.54f, new(-66, 0)), (0.66f, new(-50, 0)), (0.74f, new(8, -6)))
+            .Swing("farFoot", (0.1f, new(8, 0)), (0.34f, new(8, 0)), (0.46f, new(-62, -10, 24)), (0.54f, new(-56, 0)),
+                (0.66f, new(-44, 0)), (0.74f, new(6, -10, -20)));
+        for (int i = 0; i < Puffs; i++)
+            score.Move($"dust{i}", (0.34f + i * 0.02f, Gone), (0.46f, new(22 - i * 3, -4, 0, 1.2f, 1.2f)),
+                (0.58f, new(40 - i * 5, -16 + i % 2 * 8, 0, 1.4f, 1.4f)), (0.74f, Gone with { X = 56, Y = -20 }));
+        return score;
+    }
+
+    public static void AddDust(MonsterSketch sketch)
+    {
+        for (int i = 0; i < Puffs; i++)
+            sketch.Extra(MonsterFace.Roar, $"dust{i}", -20 + i * 30, -12, pen =>
+                pen.Disc(0, 0, 18, Tone.Hex("#F2DFC2"), Look.Small));
     }
 }

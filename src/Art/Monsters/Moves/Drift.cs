@@ -3,7 +3,7 @@ using static Art.Pose;
 
 namespace Art;
 
-/// <summary>Sways like mist; its attack is a fright: it shrinks, then looms over the target.</summary>
+/// <summary>Sways like mist.</summary>
 static class Drift
 {
     public static void AddTo(Rig rig)
@@ -54,33 +54,5 @@ static class Drift
                 NearArm = Turn(20),
                 FarArm = Turn(20),
             });
-
-        rig.Clip("attack", 0.76f)
-            .Key(0, new Pose { Body = new(0, 0, -2) })
-            .Key(0.26f, new Pose
-            {
-                Body = new(18, 14, 10, 0.8f, 0.78f),
-                Face = new(4, 4),
-                Crest = Turn(10),
-                NearArm = Turn(-40),
-                FarArm = Turn(40),
-            })
-            .Key(0.38f, new Pose
-            {
-                Body = new(-44, -16, -12, 1.14f, 1.2f),
-                Face = new(-8, -2, 0, 1.1f, 1.1f),
-                Crest = Turn(-12),
-                NearArm = Turn(70),
-                FarArm = Turn(-70),
-            })
-            .Key(0.5f, new Pose
-            {
-                Body = new(-40, -12, -8, 1.08f, 1.14f),
-                Face = new(-6, 0, 0, 1.06f, 1.06f),
-                NearArm = Turn(50),
-                FarArm = Turn(-50),
-            })
-            .Key(0.76f, new Pose { Body = new(0, 0, -2) })
-            .Strike(0.37f);
     }
 }

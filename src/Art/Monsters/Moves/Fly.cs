@@ -3,7 +3,7 @@ using static Art.Pose;
 
 namespace Art;
 
-/// <summary>Beats its wings in the air; its attack is a swoop that comes from above.</summary>
+/// <summary>Beats its wings in the air.</summary>
 static class Fly
 {
     public static void AddTo(Rig rig)
@@ -11,16 +11,6 @@ static class Fly
         Reactions.AddTo(rig);
         AddFlight(rig, "idle", 0.5f, lean: 0, lift: 7);
         AddFlight(rig, "move", 0.4f, lean: -9, lift: 10);
-
-        rig.Clip("attack", 0.72f)
-            .Key(0, Wings(0, 0, 0, 30))
-            .Key(0.12f, Wings(12, -18, 10, -26))
-            .Key(0.24f, Wings(22, -34, 18, 40))
-            .Key(0.36f, Wings(-52, 16, -26, 58) with { Face = new(-7, 3), Crest = Turn(14) })
-            .Key(0.44f, Wings(-64, 6, -8, -34) with { Face = new(-6, 2), Crest = Turn(-14) })
-            .Key(0.58f, Wings(-24, -16, 8, 34))
-            .Key(0.72f, Wings(0, 0, 0, 30))
-            .Strike(0.38f);
     }
 
     /// <summary>Each beat pushes the body up and lets it sink again.</summary>

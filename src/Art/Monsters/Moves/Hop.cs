@@ -3,7 +3,7 @@ using static Art.Pose;
 
 namespace Art;
 
-/// <summary>Gathers itself, leaps and lands flat; its attack is a leap onto the target.</summary>
+/// <summary>Gathers itself, leaps and lands flat.</summary>
 static class Hop
 {
     public static void AddTo(Rig rig)
@@ -53,36 +53,5 @@ static class Hop
                 FarArm = Turn(-34),
             })
             .Key(0.62f, crouch);
-
-        rig.Clip("attack", 0.7f)
-            .Key(0, Rest)
-            .Key(0.2f, new Pose
-            {
-                Body = new(12, 0, 0, 1.2f, 0.74f),
-                Face = new(6, 6),
-                Crest = Turn(12),
-                NearArm = Turn(-14),
-                FarArm = Turn(14),
-            })
-            .Key(0.3f, new Pose
-            {
-                Body = new(-26, -46, -14, 0.86f, 1.2f),
-                Face = new(-5, -2),
-                Crest = Turn(14),
-                NearArm = Turn(30),
-                FarArm = Turn(-30),
-            })
-            .Key(0.38f, new Pose
-            {
-                Body = new(-58, -6, -18, 1.04f, 1),
-                Face = new(-9, 3),
-                Crest = Turn(-18),
-                NearArm = Turn(20),
-                FarArm = Turn(-20),
-            })
-            .Key(0.44f, new Pose { Body = new(-56, 0, 0, 1.24f, 0.74f), Face = new(-9, 5), Crest = Turn(-8) })
-            .Key(0.56f, new Pose { Body = new(-22, -24, 6, 0.95f, 1.08f), Crest = Turn(8) })
-            .Key(0.7f, Rest)
-            .Strike(0.39f);
     }
 }

@@ -21,6 +21,9 @@ sealed record Pose
     public Shift NearFoot { get; init; } = Shift.None;
     public Shift FarFoot { get; init; } = Shift.None;
 
+    /// <summary>What a deadly blow does to anybody, for a moment.</summary>
+    public static readonly Shift Pressed = new(0, 0, 0, 1.25f, 0.7f);
+
     public static Pose Mix(Pose a, Pose b, float share) => new()
     {
         Body = Shift.Mix(a.Body, b.Body, share),
@@ -54,9 +57,9 @@ static class PoseExtensions
     }
 
     /// <summary>The mouth is open from the end of the wind-up until the strike is over.</summary>
-    public static Movement Strike(this Movement clip, float at) => clip
-        .Mood(at - 0.14f, MonsterFace.Roar)
-        .Mood(at + 0.16f, MonsterFace.Open)
+    public static Movement Strike(this Movement clip, float at, float before = 0.14f, float after = 0.16f) => clip
+        .Mood(at - before, MonsterFace.Roar)
+        .Mood(at + after, MonsterFace.Open)
         .Event(at, Pose.Fires);
 
     public static Movement Key(

@@ -1,4 +1,5 @@
 using Host;
+using SkiaSharp;
 
 namespace Art;
 
@@ -13,9 +14,43 @@ sealed class Score(Rig rig, string clip, float length)
     /// <summary>A way that stops at each of its places. Before the first and after the last it stands still.</summary>
     public Score Move(string joint, params (float At, Shift Move)[] places)
     {
-        voices[joint] = places;
+        voices[joint] = Flip(places);
         return this;
     }
+
+    /// <summary>Leaves its place at rest at the beginning, and is back there in the end.</summary>
+    public Score Swing(string joint, params ReadOnlySpan<(float At, Shift Move)> places) =>
+        Move(joint, [(0, Shift.None), .. places, (length, Shift.None)]);
+
+    /// <summary>Leaves its place at rest, and doesn't come back.</summary>
+    public Score Leave(string joint, params ReadOnlySpan<(float At, Shift Move)> places) =>
+        Move(joint, [(0, Shift.None), .. places]);
+
+    /// <summary>A way on which it turns and shrinks around another point, such as the middle of what rolls.</summary>
+    /// <param name="middle">Beside the joint.</param>
+    public Score Around(string joint, SKPoint middle, params ReadOnlySpan<(float At, Shift Move)> places)
+    {
+        const float Step = 30;
+        places = Flip(places.ToArray());
+        var way = new List<(float, Shift)> { (places[0].At, Turned(places[0].Move, middle)) };
+        for (int i = 1; i < places.Length; i++)
+        {
+            var (from, to) = (places[i - 1], places[i]);
+            int steps = 1 + (int)(MathF.Abs(to.Move.Angle - from.Move.Angle) / Step);
+            for (int step = 1; step <= steps; step++)
+            {
+                float share = step / (float)steps;
+                var move = Shift.Mix(from.Move, to.Move, Smooth(share));
+                way.Add((from.At + (to.At - from.At) * share, Turned(move, middle)));
+            }
+        }
+        return Move(joint, [.. way]);
+    }
+
+    /// <summary>Flies out of nothing in a bow, and lies where it lands.</summary>
+    public Score Toss(string joint, float from, float until, float x, float y, float height, float turn = 0) => Move(
+        joint, (from, Pose.Gone), (from + 0.02f, Shift.None),
+        ((from + until) / 2, new(x * 0.55f, -height, turn * 0.5f)), (until, new(x, y, turn)));
 
     /// <summary>After all that was, short legs carry somebody off to the right until the clip is over.</summary>
     public Score WalkOff(
@@ -56,6 +91,37 @@ sealed class Score(Rig rig, string clip, float length)
             return places[next < 0 ? ^1 : 0].Move;
         var (from, to) = (places[next - 1], places[next]);
         float share = (at - from.At) / (to.At - from.At);
-        return Shift.Mix(from.Move, to.Move, share * share * (3 - 2 * share));
+        return Shift.Mix(from.Move, to.Move, Smooth(share));
+    }
+
+    /// <summary>Whoever turns around is never seen from the edge: flat art would be a line there.</summary>
+    static (float At, Shift Move)[] Flip((float At, Shift Move)[] places)
+    {
+        const float Narrow = 0.36f;
+        const float Blink = 0.003f;
+        var all = new List<(float, Shift)> { places[0] };
+        for (int i = 1; i < places.Length; i++)
+        {
+            var (from, to) = (places[i - 1], places[i]);
+            if (from.Move.Wide * to.Move.Wide < 0 && to.At - from.At > Blink * 3)
+            {
+                float at = (from.At + to.At) / 2;
+                var half = Shift.Mix(from.Move, to.Move, 0.5f);
+                all.Add((at - Blink, half with { Wide = from.Move.Wide * Narrow }));
+                all.Add((at + Blink, half with { Wide = to.Move.Wide * Narrow }));
+            }
+            all.Add(to);
+        }
+        return [.. all];
+    }
+
+    static float Smooth(float share) => share * share * (3 - 2 * share);
+
+    static Shift Turned(Shift move, SKPoint middle)
+    {
+        var (sin, cos) = MathF.SinCos(move.Angle * MathF.PI / 180);
+        float x = middle.X * move.Wide;
+        float y = middle.Y * move.High;
+        return move with { X = move.X + middle.X - cos * x + sin * y, Y = move.Y + middle.Y - sin * x - cos * y };
     }
 }

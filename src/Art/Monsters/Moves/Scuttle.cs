@@ -3,7 +3,7 @@ using static Art.Pose;
 
 namespace Art;
 
-/// <summary>Runs on many quick legs; its attack is a pinch with the big claw.</summary>
+/// <summary>Runs on many quick legs.</summary>
 static class Scuttle
 {
     public static void AddTo(Rig rig)
@@ -50,36 +50,5 @@ static class Scuttle
                 FarFoot = new(-8, 0, -5),
             })
             .Key(0.32f, near);
-
-        rig.Clip("attack", 0.6f)
-            .Key(0, Rest)
-            .Key(0.2f, new Pose
-            {
-                Body = new(10, 2, 8),
-                Face = new(3, 0),
-                Crest = Turn(8),
-                NearArm = new(-2, -24, 16),
-                FarArm = Turn(-24),
-            })
-            .Key(0.3f, new Pose
-            {
-                Body = new(-34, -4, -9),
-                Face = new(-6, 2),
-                Crest = Turn(-12),
-                NearArm = new(-34, 4, -22, 1.15f, 1.05f),
-                FarArm = Turn(14),
-                NearFoot = new(-28, 0),
-                FarFoot = new(-14, 0),
-            })
-            .Key(0.38f, new Pose
-            {
-                Body = new(-30, 0, -5),
-                Face = new(-4, 2),
-                NearArm = new(-18, 0, -10),
-                NearFoot = new(-28, 0),
-                FarFoot = new(-14, 0),
-            })
-            .Key(0.6f, Rest)
-            .Strike(0.3f);
     }
 }

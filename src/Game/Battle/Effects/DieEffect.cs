@@ -11,6 +11,7 @@ public sealed class DieEffect : MonoBase
     const string Monsters = "bone";
     const string Heroes = "nobone";
     const string Treasure = "die";
+    const string Remains = "puff";
     const float BossSize = 2;
 
     IUnRegister? timeEvent;
@@ -52,6 +53,9 @@ public sealed class DieEffect : MonoBase
         skel2.Skin = name;
         Begin(skel2, Treasure, tarPos, size, action);
     }
+
+    /// <summary>Only a little dust: for monsters, who were seen to die.</summary>
+    public void Puff(Vector3 tarPos, float size, Action? action) => Begin(skel, Remains, tarPos, size, action);
 
     /// <summary>Ends it early.</summary>
     public void Hide()

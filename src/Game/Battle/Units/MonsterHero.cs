@@ -154,23 +154,31 @@ public sealed partial class MonsterHero : HeroUnit
         if (BossFlag)
         {
             AudioManager.PlayBoss(attribute.Skin + Sounds.Defeat);
-            Animation.Burst(Vanish);
+            Animation.Burst(Burst);
             SceneManager.BossDie();
         }
-        else if (!BoxFlag && Animation.GetAnimDuration(AnimationCtrlBase.Param_SkelDie) > 0)
-            Animation.PlayAnimation(AnimationCtrlBase.Param_SkelDie, Vanish, false, 1);
         else
-            Vanish();
+        {
+            Drop();
+            if (BoxFlag)
+                Vanish();
+            else
+                Animation.PlayAnimation(AnimationCtrlBase.Param_SkelDie, Vanish, false, 1);
+        }
     }
 
-    /// <summary>Leaves its goods behind. The wave is over when the cloud of the last of them has gone.</summary>
+    void Burst()
+    {
+        Vanish();
+        Drop();
+        Scope.Need<CameraCtrl>().Shake(DeathShake);
+    }
+
+    /// <summary>The wave is over when the cloud of the last of them has gone.</summary>
     void Vanish()
     {
         Role.Node.Active = false;
-        if (BossFlag)
-            Scope.Need<CameraCtrl>().Shake(DeathShake);
         PuffAway();
-        Drop();
     }
 
     void PuffAway()
@@ -179,8 +187,10 @@ public sealed partial class MonsterHero : HeroUnit
         float size = SideFlipX.X * Size;
         if (BoxFlag)
             dust.Show(place, attribute.Skin == GreenChest ? "green" : "blue", size, DieCompleted);
+        else if (BossFlag)
+            dust.Show(place, EDieType.Boss, size, DieCompleted);
         else
-            dust.Show(place, BossFlag ? EDieType.Boss : EDieType.Enemy, size, DieCompleted);
+            dust.Puff(place, size, DieCompleted);
     }
 
     /// <summary>In the abyss monsters leave nothing.</summary>

@@ -73,6 +73,22 @@ static class Verges
             pen.Svg($"M{x} {Grounds.RoadTop + 20}h58l-5 7h-58z", SKColors.White.Fade(0.55f), Look.Mark);
     });
 
+    /// <summary>A pier of boards, with ropes along its edges.</summary>
+    public static void Planks(Strip strip) => strip.Put(pen =>
+    {
+        var wood = Tone.Hex("#E2B48A");
+        var gap = Tone.Shade(strip.Land.Road, 0.5f).Fade(0.5f);
+        for (float x = 0; x < Strip.Width; x += 96)
+            pen.Line($"M{x + 30} {Grounds.RoadTop}L{x} {Grounds.RoadBottom}", 3, gap);
+        foreach (float y in new[] { Grounds.RoadTop - 14, Grounds.RoadBottom - 4 })
+        {
+            pen.Box(-20, y, Strip.Width + 40, 20, 0, Tone.Shade(wood, 0.4f), Look.Mark);
+            pen.Box(-20, y, Strip.Width + 40, 13, 0, wood, Look.Mark);
+            for (float x = 48; x < Strip.Width; x += 96)
+                pen.Disc(x, y + 6, 3, Tone.Shade(wood, 0.9f), Look.Mark);
+        }
+    });
+
     /// <summary>A height before or behind the road.</summary>
     static float Beside(Strip strip, bool isNear) => isNear
         ? strip.Next(Grounds.RoadBottom + 20, Scenery.Bottom - 30)

@@ -26,19 +26,25 @@ public sealed record Weather(int Count, float Fall, float Wind, Action<Pen> Draw
     /// <summary>From the sea, nearly flat.</summary>
     public static readonly Weather SideRain = Rain with { Count = 100, Fall = 900, Wind = -1250 };
     public static readonly Weather Pollen = new(30, -10, 26, DrawPollen) { Sway = 40, Height = 820 };
-    public static readonly Weather Confetti = new(46, 90, -18, DrawScrap)
+    public static readonly Weather Confetti = new(84, 90, -18, DrawScrap)
     {
         Sway = 30,
         Tumbles = true,
         Tints = [.. Colours("#FF5A7A", "#FFC22E", "#3E9BFF", "#4CC97A", "#9B6BFF")],
     };
-    public static readonly Weather Leaves = new(26, 74, -60, DrawLeaf)
+    public static readonly Weather Leaves = new(44, 74, -60, DrawLeaf)
     {
         Sway = 44,
         Tumbles = true,
         Tints = [.. Colours("#8FC85A", "#E8C04A", "#F08A3E", "#5FA85A")],
     };
-    public static readonly Weather Steam = new(13, -64, 14, DrawSteam) { Sway = 24, Height = 640, Blinks = true };
+    public static readonly Weather Steam = new(18, -50, 14, DrawSteam)
+    {
+        Sway = 24,
+        Height = 760,
+        Size = 3,
+        Blinks = true,
+    };
     public static readonly Weather Gusts = new(16, 12, -640, DrawGust) { Sway = 20, Height = 900 };
     public static readonly Weather Dust = new(34, 12, -8, DrawMote) { Sway = 36, Height = 800, Blinks = true };
     public static readonly Weather RisingDust = Dust with { Fall = -42, Tints = [.. Colours("#8FE8FF")] };
@@ -47,6 +53,8 @@ public sealed record Weather(int Count, float Fall, float Wind, Action<Pen> Draw
 
     /// <summary>How far they swing on their way.</summary>
     public float Sway { get; init; }
+
+    public float Size { get; init; } = 1;
 
     /// <summary>How high above the battle's lower edge they begin; as a rule above the tallest window.</summary>
     public float Height { get; init; } = 1700;

@@ -46,7 +46,7 @@ sealed class Flakes : Graphic
             if (Weather.Tumbles)
                 turn = Matrix3x2.CreateScale(1, MathF.Cos(time * Tumble + phase))
                     * Matrix3x2.CreateRotation(phase + time * size);
-            var flake = Matrix3x2.CreateScale(size) * turn * Matrix3x2.CreateTranslation(at) * place;
+            var flake = Matrix3x2.CreateScale(size * Weather.Size) * turn * Matrix3x2.CreateTranslation(at) * place;
             var tint = Weather.Tints[i % Weather.Tints.Length];
             painter.Draw(Sprite, flake, tint.WithAlpha((byte)(255 * shine)));
         }

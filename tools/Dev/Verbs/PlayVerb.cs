@@ -16,10 +16,11 @@ public sealed class PlayVerb : Verb
 
     public override string Help => """
         [--minutes 30] [--seed 1] [--policy casual|keen|random] [--session 15] [--away 0] [--every 1]
-        [--keep FOLDER]:
+        [--keep FOLDER] [--pictures x.png] [--look 60]:
         plays the game without a display and reports as JSON. It is closed after each session and stays so for the
         minutes "away". Fails when the game logs an error or the player gets stuck. The kept folder holds the saves at
         the end, as if the player had stopped just now: the game itself goes on with them (--data FOLDER).
+        Pictures: what the player saw, every so many seconds.
         """;
 
     public override int Run(Arguments arguments)
@@ -34,12 +35,30 @@ public sealed class PlayVerb : Verb
         using var run = new Playthrough(
             arguments.Text("policy", "casual"), (int)arguments.Number("seed", 1), arguments.Number("every", 1) * 60,
             start);
+        string pictures = arguments.Text("pictures", "");
+        using var strip = new FilmStrip(columns: 10);
+        if (pictures != "")
+            Film(run.Game, strip, arguments.Number("look", 60f));
         run.Play(minutes * 60, session * 60, TimeSpan.FromMinutes(away));
         run.Game.End();
         if (kept != "")
             Keep(run.Game.SaveFolder, kept);
+        if (pictures != "")
+            strip.Save(pictures);
         Console.WriteLine(JsonSerializer.Serialize(Report(run.Game, run.Diary, clock.Elapsed), layout));
         return run.Game.Faults.Errors == 0 ? 0 : 1;
+    }
+
+    static void Film(FastGame game, FilmStrip strip, float pause)
+    {
+        double next = game.Seconds + pause;
+        game.Stepped += () =>
+        {
+            if (game.Seconds < next)
+                return;
+            next += pause;
+            strip.Add(game.Stage);
+        };
     }
 
     internal static void Keep(string saves, string folder)

@@ -1,5 +1,4 @@
 using Host;
-using SkiaSharp;
 
 namespace Dev.Verbs;
 
@@ -30,44 +29,16 @@ public sealed class ShotVerb : Verb
         stage.Play(arguments.Number("at", 0.1f));
         int frames = (int)arguments.Number("frames", 1);
         string file = arguments.Text("out", $"{page.Name}.png");
-        using var picture = PaintStrip(stage, frames, arguments.Number("every", 0.1f));
-        Save(picture, file);
+        float pause = arguments.Number("every", 0.1f);
+        using var strip = new FilmStrip(columns: 6);
+        strip.Add(stage);
+        for (int i = 1; i < frames; i++)
+        {
+            stage.Play(pause);
+            strip.Add(stage);
+        }
+        strip.Save(file);
         Console.WriteLine($"{file}: {stage.Batches} batches, {stage.Quads} quads");
         return 0;
-    }
-
-    /// <summary>Several moments in rows, from left to right.</summary>
-    static SKImage PaintStrip(Stage stage, int frames, float pause)
-    {
-        const int Columns = 6;
-        int columns = Math.Min(frames, Columns);
-        int rows = (frames + columns - 1) / columns;
-        using var strip = SKSurface.Create(new SKImageInfo(columns * stage.Width, rows * stage.Height));
-        for (int i = 0; i < frames; i++)
-        {
-            if (i > 0)
-                stage.Play(pause);
-            using var frame = Paint(stage);
-            strip.Canvas.DrawImage(
-                frame, i % columns * stage.Width, i / columns * stage.Height, SKSamplingOptions.Default);
-        }
-        return strip.Snapshot();
-    }
-
-    static SKImage Paint(Stage stage)
-    {
-        using var surface = SKSurface.Create(new SKImageInfo(stage.Width, stage.Height));
-        surface.Canvas.Clear(new SKColor(0x3A, 0x36, 0x88));
-        using var backdrop = new Backdrop();
-        backdrop.Paint(surface.Canvas, stage);
-        stage.Paint(surface.Canvas);
-        return surface.Snapshot();
-    }
-
-    static void Save(SKImage image, string file)
-    {
-        using var data = image.Encode(SKEncodedImageFormat.Png, 90);
-        using var stream = File.Create(file);
-        data.SaveTo(stream);
     }
 }

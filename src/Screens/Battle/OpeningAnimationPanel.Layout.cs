@@ -4,30 +4,36 @@ using SkiaSharp;
 
 namespace Marrowfel.UI;
 
+// A page of a comic: six pictures, and below them the game's name.
 partial class OpeningAnimationPanel
 {
-    const float PictureWidth = 980;
-    const float PictureHeight = 446;
+    const float Width = 980;
+    const float Height = 334;
+    const float Gap = 14;
+    const float TopRow = 744;
 
     /// <summary>The height on the battle's screen that is in the middle of a picture.</summary>
-    const float Eye = 790;
+    const float Eye = 770;
 
     /// <summary>Where somebody stands in a picture.</summary>
-    const float Road = -118;
+    const float Road = -82;
 
-    static readonly SKColor Evening = Tone.Hex("#7A1E4A").WithAlpha(110);
+    static readonly SKColor Evening = Tone.Hex("#5A1E8A").WithAlpha(130);
+    static readonly SKColor Backlit = Tone.Hex("#181030");
 
     /// <summary>The land of the first battle, which is there already.</summary>
     static readonly Scene land = Scene.Find("Meadow");
 
     public static Node Template()
     {
+        Studio.Current.Prepare(Stories.Sheet);
         var root = Kit.Screen<OpeningAnimationPanel>(out var panel);
         panel.buttonPro = root.Hall(Palette.Sun.WithAlpha(60), 0);
-        panel.AddPicture(root, 690, AddPeace);
-        panel.AddPicture(root, 202, AddMonsters);
-        panel.AddPicture(root, -286, AddTurret);
-        var logo = root.Picture("logo", 0, -710, 740, 363).Node;
+        panel.AddRow(root, 0, Width, AddLunch);
+        panel.AddRow(root, 1, 380, AddHill, AddFlight);
+        panel.AddRow(root, 2, 430, AddBarn, AddLuck);
+        panel.AddRow(root, 3, Width, AddGate);
+        var logo = root.Picture("logo", 0, -690, 760, 373).Node;
         logo.Active = false;
         panel.GraphicList.Add(logo);
         panel.cloBtn = root.Glass(440, 44, 170, 64).From(0.5f, 0).Pressable();
@@ -35,50 +41,122 @@ partial class OpeningAnimationPanel
         return root;
     }
 
-    static void AddPeace(Node place)
+    /// <summary>Two neighbours at a table; the drone has other plans for the pie.</summary>
+    static void AddLunch(Node place)
     {
-        AddNeighbour(place, 1, -300, 0.78f, "idle");
-        AddNeighbour(place, 2, -110, 0.78f, "cheer");
-        place.Effect(Drone.Make, 230, 20);
+        AddLand(place);
+        AddSomebody(place, 1, -250, 0.72f, "idle");
+        AddThing(place, "table", -60, -84);
+        AddSomebody(place, 2, 130, -0.72f, "cheer");
+        AddThing(place, "pie", 332, -2, 0.8f);
+        place.Effect(Drone.Make, 330, 60);
     }
 
-    static void AddMonsters(Node place)
+    static void AddHill(Node place)
     {
-        place.Cover("evening").Add(new Image { Sprite = Host.Sprite.White, Colour = Evening });
-        AddNeighbour(place, 1, -400, -0.78f, "run");
-        AddNeighbour(place, 2, -270, -0.78f, "run");
-        place.Effect(() => Bosses.Make(Bosses.All[0]), 150, Road, 0.8f);
-        place.Effect(() => Monsters.Make(Monsters.All[0]), -60, Road);
-        place.Effect(() => Monsters.Make(Monsters.All[1]), 380, Road);
+        AddLand(place);
+        AddDusk(place);
+        AddThing(place, "hill", 40, 22, 0.66f);
+        AddSomebody(place, 0, -120, 0.5f, "idle");
     }
 
-    static void AddTurret(Node place) => place.Effect(Turrets.Make, -200, Road, 1.35f).Skin = Turrets.All[0].Skin;
-
-    /// <summary>One of those whom the player has just seen on the loading screen.</summary>
-    /// <param name="scale">Negative for somebody who looks to the left.</param>
-    static void AddNeighbour(Node place, int hero, float x, float scale, string clip)
+    /// <summary>Everybody runs; one turns round.</summary>
+    static void AddFlight(Node place)
     {
-        var puppet = place.Effect(() => Heroes.Make(Heroes.All[hero]), x, Road, MathF.Abs(scale));
-        puppet.Scale = new(scale, MathF.Abs(scale));
-        puppet.Play(clip);
+        AddLand(place);
+        AddDusk(place);
+        place.Effect(() => Monsters.Make(Monsters.All[0]), 116, Road);
+        place.Effect(() => Monsters.Make(Monsters.All[1]), 222, Road);
+        AddSomebody(place, 1, -228, -0.68f, "run");
+        AddSomebody(place, 0, -70, 0.72f, "idle");
     }
 
-    /// <summary>A framed view of the land with somebody in it, and a line of the story below.</summary>
-    void AddPicture(Node root, float y, Action<Node> addCast)
+    static void AddBarn(Node place)
     {
-        var picture = root.Box(0, y, PictureWidth, PictureHeight, "picture");
-        picture.Picture("card", 0, 0, PictureWidth + 24, PictureHeight + 24);
-        var view = picture.Box(0, 0, PictureWidth - 16, PictureHeight - 16, "view");
-        view.Add<Clip>();
-        view.Cover("sky").Add(new Image { Sprite = land.Sheet["sky"] });
+        AddThing(place, "barn", 0, 0);
+        AddThing(place, "cover", 80, -20, 0.95f);
+        AddSomebody(place, 0, -130, 0.78f, "idle");
+    }
+
+    /// <summary>The first pull: three stars, and light between all planks.</summary>
+    static void AddLuck(Node place)
+    {
+        AddThing(place, "bright barn", 0, 0);
+        place.Picture("rays", 66, 10, 620, 620).Colour = Palette.Sun.WithAlpha(150);
+        place.Picture("machine", 66, -4, 270, 86);
+        for (int i = -1; i <= 1; i++)
+            place.Icon("star", 66 + i * 77, -4, 54);
+        AddThing(place, "lever", 218, 26, 0.8f);
+        AddSomebody(place, 0, -160, 0.72f, "cheer");
+    }
+
+    /// <summary>Three seen from behind, and at the road's end he who did it.</summary>
+    static void AddGate(Node place)
+    {
+        AddLand(place);
+        AddDusk(place);
+        place.Effect(() => Bosses.Make(Bosses.All[0]), 60, -50, 0.5f);
+        AddThing(place, "gate", 0, 0);
+        AddSomebody(place, 0, -190, 0.72f, "idle", Backlit);
+        AddSomebody(place, 1, -90, 0.72f, "idle", Backlit);
+        AddSomebody(place, 2, 230, -0.72f, "idle", Backlit);
+    }
+
+    static void AddLand(Node place)
+    {
+        place.Cover("sky").Add(new Image { Sprite = land.Sheet["sky"] });
         foreach (var layer in SceneLayer.All.Where(layer => !layer.IsFront))
         {
             var body = layer.Body;
-            view.Box(0, Eye - body.MidY, body.Width, body.Height).Add(new Image { Sprite = land.Sheet[layer.Name] });
+            place.Box(0, Eye - body.MidY, body.Width, body.Height).Add(new Image { Sprite = land.Sheet[layer.Name] });
         }
+    }
+
+    static void AddDusk(Node place) =>
+        place.Cover("evening").Add(new Image { Sprite = Host.Sprite.White, Colour = Evening });
+
+    static void AddThing(Node place, string name, float x, float y, float scale = 1)
+    {
+        var sprite = Stories.Sheet[name];
+        place.Box(x, y, sprite.Body.Width * scale, sprite.Body.Height * scale, name).Add(new Image { Sprite = sprite });
+    }
+
+    /// <summary>One of those whom the player has just seen on the loading screen.</summary>
+    /// <param name="scale">Negative for somebody who looks to the left.</param>
+    static void AddSomebody(Node place, int hero, float x, float scale, string clip, SKColor? colour = null)
+    {
+        var puppet = place.Effect(() => Heroes.Make(Heroes.All[hero]), x, Road, MathF.Abs(scale));
+        puppet.Scale = new(scale, MathF.Abs(scale));
+        puppet.Colour = colour ?? SKColors.White;
+        puppet.Play(clip);
+    }
+
+    /// <summary>One picture, or two of different width.</summary>
+    void AddRow(Node root, int row, float width, params ReadOnlySpan<Action<Node>> casts)
+    {
+        float left = -Width / 2;
+        foreach (var addCast in casts)
+        {
+            AddPicture(root, left + width / 2, TopRow - row * (Height + Gap), width, addCast);
+            left += width + Gap;
+            width = Width / 2 - left;
+        }
+    }
+
+    /// <summary>A framed view with somebody in it, and a line of the story below.</summary>
+    void AddPicture(Node root, float x, float y, float width, Action<Node> addCast)
+    {
+        var picture = root.Box(x, y, width, Height, "picture");
+        picture.Picture("card", 0, 0, width, Height);
+        var view = picture.Box(0, 0, width - 24, Height - 24, "view");
+        view.Add<Clip>();
         addCast(view);
-        var band = picture.Glass(0, 46, 860, 64).From(0.5f, 0).Node;
-        texts.Add(band.Title(0, 0, 820, 28));
+        float bandHeight = width == Width ? 54 : 80;
+        var band = picture.Glass(0, 18 + bandHeight / 2, width - 44, bandHeight).From(0.5f, 0).Node;
+        var line = band.Title(0, 0, width - 60, 25);
+        line.Node.Size = new(width - 60, bandHeight);
+        line.Wrap = true;
+        texts.Add(line);
         GraphicList.Add(picture);
         picture.Active = false;
     }

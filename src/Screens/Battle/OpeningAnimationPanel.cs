@@ -1,4 +1,5 @@
 using System.Numerics;
+using Art;
 using Brast;
 using Brast.UI;
 using Host;
@@ -7,11 +8,11 @@ using OrvaneSDK.Internationalization;
 namespace Marrowfel.UI;
 
 /// <summary>
-/// How it all began: three pictures of a comic and the game's name. A tap brings the next one at once.
+/// How it all began: a comic of six pictures, and the game's name. A tap brings the next one at once.
 /// </summary>
 public sealed partial class OpeningAnimationPanel : UIPanel
 {
-    const float PictureTime = 1.8f;
+    const float PictureTime = 1.7f;
     const float PopTime = 0.35f;
     const float FadeTime = 0.3f;
 
@@ -72,6 +73,13 @@ public sealed partial class OpeningAnimationPanel : UIPanel
         sceneManager.SetTutorialScenePause(false);
         eventManager.ReportCount(EventManager.VL_end_pv);
         sceneManager.CheckBattleStartAdditions();
+    }
+
+    /// <summary>Nobody sees the story twice.</summary>
+    protected override void OnHide()
+    {
+        base.OnHide();
+        Studio.Current.Drop(Stories.Sheet);
     }
 
     void GoOn()

@@ -169,6 +169,7 @@ public sealed class MFLifetimeScope(ILifeScope parent) : LifetimeScope(parent)
         Register(new RolelLotteryInfoExecutor()).As<IExecutor>();
         Register(new PowerBoostExecutor()).As<IExecutor>();
         Register(new DailyStoreExecutor()).As<IExecutor>();
+        Register(new SpecialsExecutor()).As<IExecutor>();
         Register(new DiamondStoreExecutor()).As<IExecutor>();
         Register(new SealRewardExecutor()).As<IExecutor>();
         Register(new RoleExchangeExecutor()).As<IExecutor>();

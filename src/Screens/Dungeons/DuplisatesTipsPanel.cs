@@ -38,12 +38,7 @@ public sealed partial class DuplisatesTipsPanel : UIPanel
     public override void UpdatePanel()
     {
         base.UpdatePanel();
-        var assets = ThisScope.Need<AssetsManager>();
-        var team = ThisScope.Need<SceneManager>().SceneSaveData.RoleExist;
-        if (team.FirstOrDefault(assets.RoleDataPair.ContainsKey) is not { } hero)
-            return;
-        teller.Init(hero, assets);
-        teller.RefreshDisplay();
+        teller.ShowLeader();
     }
 
     protected override void UpdateText()

@@ -22,6 +22,19 @@ public sealed partial class UIRole : MonoBase
         roleData = assets.RoleDataPair.GetValueOrDefault(id);
     }
 
+    /// <summary>Shows the first of the team, who speaks for all.</summary>
+    /// <returns>False when nobody is there.</returns>
+    public bool ShowLeader()
+    {
+        var assets = ThisScope.Need<AssetsManager>();
+        var team = ThisScope.Need<SceneManager>().SceneSaveData.RoleExist;
+        if (team.Find(assets.RoleDataPair.ContainsKey) is not { } leader)
+            return false;
+        Init(leader, assets);
+        RefreshDisplay();
+        return true;
+    }
+
     /// <summary>A hero that the player doesn't own stands there without colours.</summary>
     public void Unlock(bool isOwned) => skeleton.IsGrey = !isOwned;
 

@@ -37,12 +37,8 @@ public sealed class SleepingHero : MonoBase
     protected override void Start()
     {
         AddPlace();
-        var assets = ThisScope.Need<AssetsManager>();
-        var team = ThisScope.Need<SceneManager>().SceneSaveData.RoleExist;
-        if (team.FirstOrDefault(assets.RoleDataPair.ContainsKey) is not { } sleeper)
+        if (!hero.ShowLeader())
             return;
-        hero.Init(sleeper, assets);
-        hero.RefreshDisplay();
         hero.skeleton.Play("sleep", mix: 0);
         foreach (var letter in letters)
             letter.Node.Active = true;

@@ -33,8 +33,7 @@ public sealed partial class SubSigninPanle : WelfarePage
         dayTrs.Active = isNew;
         thirtyTrs.Active = !isNew;
         daySavenText.Text = I18n.GetText(isNew ? "Store_des_moregift" : "Store_text_tips");
-        Speaker.Init(ThisScope.Need<SceneManager>().SceneSaveData.RoleExist[0], AssetsManager);
-        Speaker.RefreshDisplay();
+        Speaker.ShowLeader();
         ShowDays(isNew ? Week : Month, canSignIn);
         thirtyValueTitleText.Text = I18n.GetFormattedText("Store_text_signday", ProfitManager.SignInCount);
         btnText.Text = I18n.GetText(canSignIn ? "Store_btn_sign" : "Store_btn_signed");

@@ -8,7 +8,7 @@ namespace Dev.Pages;
 
 /// <summary>
 /// The treasure boxes of the real game, some of them to open. Subjects: "none", "ready" (a gift for points waits),
-/// "open" (a box bursts), "many" (a hundred at once, look at 4 s), "info".
+/// "open" (a box bursts), "many" (a hundred at once, look at 4 s), "info", and "chances" of one box.
 /// </summary>
 public sealed class BoxesPage : GamePage
 {
@@ -44,5 +44,7 @@ public sealed class BoxesPage : GamePage
             panel.cards[0].Button.onClick.Invoke();
         else if (Subject is "info")
             game.Need<BoxInfoExecutor>().Show();
+        else if (Subject is "chances")
+            game.Need<WeaponProbabilityExecutor>().Show(Typeofdraw.gold);
     }
 }

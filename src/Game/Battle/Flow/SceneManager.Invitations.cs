@@ -4,34 +4,80 @@ using Marrowfel.UI;
 
 namespace Marrowfel;
 
-// Windows that come uncalled: each once, between two fights, and only when nothing else is open. What couldn't come
-// waits for the next stage.
+// Windows that come uncalled: each once, after a victory, and only when nothing else is open. The next fight waits for
+// the answer. What couldn't come waits for the next stage.
 partial class SceneManager
 {
     /// <summary>The stage at which players are asked once how they like the game.</summary>
     const int PopRateLimit = 70;
 
+    /// <summary>Seconds for an answer. Whoever gives none isn't there, and the team goes on.</summary>
+    const float InvitationTime = 45;
+
     /// <summary>No second one comes after the same stage, and none when the game starts.</summary>
     int invitedStage;
 
-    void StepInvitations()
+    UIExecutor? invitation;
+    float invitationTime;
+
+    /// <summary>Begins the fight that the invitation holds up.</summary>
+    Action? heldFight;
+
+    /// <param name="deltaTime">Of the player, not of the battle.</param>
+    void StepInvitations(float deltaTime)
     {
+        if (invitation != null)
+        {
+            AwaitAnswer(invitation, deltaTime);
+            return;
+        }
         if (invitedStage == Level.Value || SceneState.Value != ESceneState.Loading || !IsPlayerFree())
             return;
         invitedStage = Level.Value;
-        Invite();
+        invitation = Invite();
+        invitationTime = 0;
     }
 
+    void AwaitAnswer(UIExecutor window, float deltaTime)
+    {
+        invitationTime += deltaTime;
+        bool isWaiting = window.IsShown && invitationTime < InvitationTime;
+        if (isWaiting && ThisScope.Need<CasinoManager>().IsInSight.Value)
+            return;
+        if (window.IsShown)
+            window.Hide(destroy: true, hard: false);
+        invitation = null;
+        heldFight?.Invoke();
+        heldFight = null;
+    }
+
+    /// <summary>Begins a fight now, or when the player has answered.</summary>
+    void AfterInvitation(Action fight)
+    {
+        if (invitation == null)
+            fight();
+        else
+            heldFight = fight;
+    }
+
+    /// <summary>Nothing is sold to somebody who has just lost.</summary>
     bool IsPlayerFree() =>
         !dungeonManager.DungeonFlag
+        && !SceneSaveData.reopen
         && tutorialManager.CurrentTutMode == null
         && ThisScope.Need<CasinoManager>().IsInSight.Value
         && !ThisScope.Need<UISystem>().HasWindow;
 
-    void Invite()
+    /// <returns>What has opened.</returns>
+    UIExecutor? Invite()
     {
-        if (!OfferStarter() && !storeManager.StartPromotion(SceneSaveData.LevelIndex))
-            AskForRating();
+        if (IsOpen(Feature.Battery) && fortManager.IntroduceBatteries())
+            return ThisScope.Need<BatteryExecutor>();
+        if (OfferStarter())
+            return ThisScope.Need<FirstBuyExecutor>();
+        if (storeManager.StartPromotion(SceneSaveData.LevelIndex))
+            return ThisScope.Need<PromotionExecutor>();
+        return AskForRating() ? ThisScope.Need<RateExecutor>() : null;
     }
 
     /// <summary>When the hero on trial has left.</summary>
@@ -46,13 +92,14 @@ partial class SceneManager
         return true;
     }
 
-    void AskForRating()
+    bool AskForRating()
     {
         var record = tutorialManager.TutorialSaveData;
         if (record.PopRate || SceneSaveData.LevelIndex < PopRateLimit)
-            return;
+            return false;
         record.PopRate = true;
         tutorialManager.SaveData();
         ThisScope.Need<RateExecutor>().Show();
+        return true;
     }
 }

@@ -61,6 +61,7 @@ partial class SceneManager
     public void LoadScene(bool levelFlag, bool await, bool Variablematrix)
     {
         interlude = false;
+        heldFight = null;
         dungeonManager.InitDungeon();
         eventManager.VL_SetCommonAreaByDungeon();
         sceneExecutor.Invoke(SceneExecutor.Msg_BossGuideSkelStop, []);

@@ -1,4 +1,5 @@
 using Brast;
+using Brast.UI;
 using Host;
 using Marrowfel.UI;
 using OrvaneSDK.Internationalization;
@@ -184,11 +185,12 @@ partial class SceneManager
         Await(ShowDefeat, DefeatTime);
     }
 
+    /// <summary>Whoever does something else meanwhile isn't interrupted.</summary>
     void ShowDefeat()
     {
         if (SceneState.Value == ESceneState.End)            // nobody has loaded another stage meanwhile
             LoadScene(false, false, false);
-        if (onLoseOpen < loseOpen)
+        if (onLoseOpen < loseOpen && !ThisScope.Need<UISystem>().HasWindow)
         {
             onLoseOpen++;
             ThisScope.Need<LoseExecutor>().Show();

@@ -138,7 +138,7 @@ public sealed partial class SceneManager : AbstractSystem, ITick
         if (SceneState.Value != ESceneState.Fighting)
         {
             StepStall(time);
-            StepInvitations();
+            StepInvitations(deltaTime);
             return;
         }
         stallTime = 0;

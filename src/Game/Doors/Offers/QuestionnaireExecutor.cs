@@ -2,8 +2,10 @@ using Brast.UI;
 
 namespace Marrowfel.UI;
 
-/// <summary>Its panel isn't built yet.</summary>
-public sealed class QuestionnaireExecutor : UnbuiltExecutor
+/// <summary>Opens <c>QuestionnairePanel</c>.</summary>
+public sealed class QuestionnaireExecutor : UIExecutor
 {
     public override EUILayer UILayer => EUILayer.top;
+
+    public override bool Escape() => Close(destroy: false);
 }

@@ -2,8 +2,10 @@ using Brast.UI;
 
 namespace Marrowfel.UI;
 
-/// <summary>Its panel isn't built yet.</summary>
-public sealed class WeaponProbabilityExecutor : UnbuiltExecutor
+/// <summary>Opens <c>WeaponProbabilityPanel</c> with [Typeofdraw box], or with the first box.</summary>
+public sealed class WeaponProbabilityExecutor : UIExecutor
 {
     public override EUILayer UILayer => EUILayer.pop;
+
+    public override bool Escape() => Close(destroy: false);
 }

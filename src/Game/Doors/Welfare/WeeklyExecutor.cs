@@ -2,8 +2,13 @@ using Brast.UI;
 
 namespace Marrowfel.UI;
 
-/// <summary>Its panel isn't built yet.</summary>
-public sealed class WeeklyExecutor : UnbuiltExecutor
+/// <summary>Opens <c>WeeklyPanel</c>.</summary>
+public sealed class WeeklyExecutor : UIExecutor
 {
+    /// <summary>The card was bought, or has paid.</summary>
+    public const int Msg_RefreshView = 1;
+
     public override EUILayer UILayer => EUILayer.top;
+
+    public override bool Escape() => Close(destroy: false);
 }

@@ -1,3 +1,4 @@
+using Brast;
 using Host;
 using Marrowfel.UI;
 
@@ -41,6 +42,7 @@ partial class StoreManager
             case EGoodsType.costume:
                 StoreSaveData.CostumeList.Add(id);
                 SaveData();
+                ThisScope.Need<SpecialsExecutor>().Invoke(SpecialsExecutor.MSG_Update, []);
                 break;
             case EGoodsType.PeriodicGiftPack:
                 RewardGiftPack(id);
@@ -146,5 +148,6 @@ partial class StoreManager
         if (card.Type == PrivilegeType.Permanent)
             fortManager.UnLockFort(PermanentTurret);
         awardesExecutor.Invoke(AwardesExecutor.Msg_PrivitegeUpdate, []);
+        ThisScope.Need<WeeklyExecutor>().Invoke(WeeklyExecutor.Msg_RefreshView, []);
     }
 }

@@ -1,3 +1,4 @@
+using Brast;
 using Host;
 using Marrowfel.UI;
 using Utility;
@@ -29,6 +30,7 @@ partial class StoreManager
         GetPrivilege(type);
         SendPair(notOpen: false);
         awardesExecutor.Invoke(AwardesExecutor.MSG_UpdatePagelist, []);
+        ThisScope.Need<WeeklyExecutor>().Invoke(WeeklyExecutor.Msg_RefreshView, []);
         return true;
     }
 
@@ -145,6 +147,23 @@ partial class StoreManager
         BuyProductByID(offer.goodsId);
         return true;
     }
+
+    /// <summary>Thanks for answered questions, once.</summary>
+    /// <returns>False when that was done.</returns>
+    public bool ThankForAnswers()
+    {
+        if (StoreSaveData.HasAnswered)
+            return false;
+        StoreSaveData.HasAnswered = true;
+        ClearPair();
+        Reward(Questionnaire.ID, Purchase: false);
+        SendPair(notOpen: false);
+        SaveData();
+        return true;
+    }
+
+    /// <summary>What the answers are worth.</summary>
+    public GoodsConfig Questionnaire => assetsManager.AllGoodsConfigPair["question_1"];
 
     /// <summary>The pack that can be bought next of those that are sold once; null when all are.</summary>
     public FirstBuy? NextFirstBuy => assetsManager.firstBuys.ElementAtOrDefault(StoreSaveData.firstBuyNumber);

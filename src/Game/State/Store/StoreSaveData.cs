@@ -87,6 +87,9 @@ public sealed class StoreSaveData
     /// <summary>Offers of limited time that the player has seen.</summary>
     public OrderedDictionary<int, PromotionData> PromotionPair = [];
 
+    /// <summary>The questionnaire was answered and paid for.</summary>
+    public bool HasAnswered;
+
     /// <summary>Costumes and skins of the player.</summary>
     public List<string> CostumeList = [];
 }

@@ -1,3 +1,4 @@
+using Brast.UI;
 using Host;
 
 namespace Marrowfel.UI;
@@ -18,6 +19,7 @@ partial class BoxInfoPanel
         panel.TweenTarget = window;
         panel.titleText = new Label[boxes.Length];
         panel.gailuText = new Label[boxes.Length];
+        panel.chanceBtns = new IButton[boxes.Length];
         panel.titlevalueText = new Label[boxes.Length];
         for (int i = 0; i < boxes.Length; i++)
             panel.AddRow(window, i, height / 2 - 80 - RowHeight / 2 - i * RowStep);
@@ -31,7 +33,7 @@ partial class BoxInfoPanel
         var row = window.Card(0, y, Width - 80, RowHeight).Node;
         row.Icon(boxes[i], -344, 0, 160);
         titleText[i] = row.Heading(TextX - 100, 66, TextWidth - 200, 28);
-        gailuText[i] = row.Text(TextX + 180, 66, TextWidth - 360, 20, side: Side.End);
+        chanceBtns[i] = row.Button(ButtonColour.Violet, 338, 62, 200, 68, out gailuText[i], size: 22);
         titlevalueText[i] = row.Paragraph(TextX, -24, TextWidth, 130, 25);
     }
 }

@@ -1,3 +1,4 @@
+using Brast;
 using Brast.UI;
 using Host;
 using OrvaneSDK.Internationalization;
@@ -20,6 +21,10 @@ public sealed partial class BoxInfoPanel : UIPanel
     public Label panleText = null!;
     public Label[] titleText = [];
     public Label[] gailuText = [];
+
+    /// <summary>Each leads to a closer look at its box.</summary>
+    public IButton[] chanceBtns = [];
+
     public Label[] titlevalueText = [];
     public IButton closeBtn = null!;
     public IButton bgBtn = null!;
@@ -39,5 +44,10 @@ public sealed partial class BoxInfoPanel : UIPanel
     {
         closeBtn.onClick.AddListener(Close);
         bgBtn.onClick.AddListener(Close);
+        for (int i = 0; i < chanceBtns.Length; i++)
+        {
+            var box = Typeofdraw.wooden + i;
+            chanceBtns[i].onClick.AddListener(() => ThisScope.Need<WeaponProbabilityExecutor>().Show(box));
+        }
     }
 }

@@ -94,5 +94,8 @@ public sealed class StoreRules : Rule
             .Each(row => row.Type != ForDiamonds || row.Price.All(price => price >= 1));
         if (!offers.Rows.Any(row => row.EGoodsType.Contains(EGoodsType.Ap)))
             offers.Fault("nobody sells stamina, and it doesn't grow back");
+        foreach (var good in offers.Rows.SelectMany(row => row.SaleGoods.Distinct()).CountBy(id => id))
+            if (good.Value > 1)
+                offers.Fault($"the goods {good.Key} can lie on the shelf {good.Value} times in a day");
     }
 }

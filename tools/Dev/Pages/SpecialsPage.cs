@@ -1,0 +1,22 @@
+using Brast;
+using Host;
+using Marrowfel;
+using Marrowfel.UI;
+
+namespace Dev.Pages;
+
+/// <summary>Boxes by the piece and costumes. Subjects: "poor" nothing can be paid, "owned" some costumes are.</summary>
+public sealed class SpecialsPage : GamePage
+{
+    protected override void Arrange(ILifeScope game, Stage stage)
+    {
+        GrownPlayer.Give(game, "");
+        bool isPoor = Subject == "poor";
+        game.Need<ProfitManager>().KeyProperty.Value = isPoor ? 0 : 27;
+        if (isPoor)
+            game.Need<ProfitManager>().DiamondProperty.Value = new(9);
+        if (Subject == "owned")
+            game.Need<StoreManager>().StoreSaveData.CostumeList.AddRange(["skin_mechanical_1", "skin_demon_1"]);
+        game.Need<SpecialsExecutor>().Show();
+    }
+}

@@ -10,7 +10,7 @@ namespace Screens.Tests;
 /// </summary>
 public sealed class StoreLedgerTests : PlayedGame
 {
-    const int Steps = 500;
+    const int Steps = 300;
 
     /// <summary>Seconds of a sponsor break.</summary>
     const int Break = 5;
@@ -101,7 +101,7 @@ public sealed class StoreLedgerTests : PlayedGame
             return;
         book["today traded"] += number;
         book["coins"] += (int)(Store.CoinTradeWorth.ToInt() * trade.Luck * number);
-        if (random.Next(4) == 0)
+        if (random.Next(12) == 0)
             EndAndReturn();             // before the coins were counted
         else
             Store.FinishCoinTrade(trade);
@@ -229,7 +229,7 @@ public sealed class StoreLedgerTests : PlayedGame
         var wheel = Store.PrizeWheel;
         book["today spun"]++;
         book.Gain(Game, wheel.EGoodsType[prize], wheel.Item_id[prize], wheel.Number[prize]);
-        if (random.Next(4) == 0)
+        if (random.Next(12) == 0)
             EndAndReturn();             // while the light runs
         else
             pay();

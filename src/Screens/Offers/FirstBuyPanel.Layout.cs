@@ -13,6 +13,7 @@ partial class FirstBuyPanel
         var window = root.Window(Width, 1180, out panel.guideText1, out panel.closeBtn, out panel.bgClose, "violet");
         panel.TweenTarget = window;
         var view = window.Pane(0, 268, Inside, 530);
+        panel.closeBtn.Node.MoveLast();     // the pane reaches under it
         view.Add(new Image { Sprite = Sprite.White, Colour = Tone.Hex("#6B3FC8") });
         view.Shine(0, 0, 1200, Palette.Sun.WithAlpha(170));
         view.Picture("light", -40, -224, 460, 90).Colour = Palette.Night.WithAlpha(120);

@@ -187,9 +187,9 @@ public sealed partial class SubRoleBagPanle : SubPanel
             return;
         }
         Nothing.Hide();
-        bool isGift = item.itemSort == ItemSort.Gift;
-        btn_Use.Node.Active = isGift;
-        btn_Sale.Node.Active = !isGift && CanGetMore(item.id);
+        bool isUsable = item.itemSort is ItemSort.Gift or ItemSort.Box;
+        btn_Use.Node.Active = isUsable;
+        btn_Sale.Node.Active = !isUsable && CanGetMore(item);
         Thing.Show(
             assetsManager.GetItemQuality(item.Quality), assetsManager.GetItemSprite(item.id),
             $"x{new BigNum(item.number)}");
@@ -216,20 +216,25 @@ public sealed partial class SubRoleBagPanle : SubPanel
     {
         if (curItemInfo == null)
             return;
-        if (BagManager.IsChoice(curItemInfo))
+        if (curItemInfo.itemSort == ItemSort.Box)
+            ThisScope.Need<GuideExecutor>().Invoke(GuideExecutor.Msg_OpenBox, []);
+        else if (BagManager.IsChoice(curItemInfo))
             ThisScope.Need<RoleExchangeExecutor>().Show(curItemInfo);
         else
             ThisScope.Need<UserGiftExecutor>().Show(curItemInfo);
     }
 
-    bool CanGetMore(int item) => SaleItem.ContainsKey(item)
-        || item == (int)EDropItemType.Diamond;
+    bool CanGetMore(BagItem item) => item.itemSort == ItemSort.Fragment
+        ? ThisScope.Need<SceneManager>().IsRecruitingOpen
+        : SaleItem.ContainsKey(item.id) || item.id == (int)EDropItemType.Diamond;
 
     void SellItem()
     {
         if (curItemInfo == null)
             return;
-        if (SaleItem.TryGetValue(curItemInfo.id, out string? goods))
+        if (curItemInfo.itemSort == ItemSort.Fragment)
+            ThisScope.Need<RolelLotteryExecutor>().Show();
+        else if (SaleItem.TryGetValue(curItemInfo.id, out string? goods))
             buyTips.Show(ThisScope, curItemInfo.id, goods);
         else
             ThisScope.Need<DiamondStoreExecutor>().Show();

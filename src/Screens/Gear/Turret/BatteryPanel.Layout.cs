@@ -11,6 +11,7 @@ partial class BatteryPanel
         var window = root.Window(1000, 1110, out panel.titleText, out panel.closeBtn, out panel.bgClose);
         panel.TweenTarget = window;
         panel.AddView(window.Pane(0, 360, 928, 280));
+        panel.closeBtn.Node.MoveLast();     // the pane reaches under it
         (int Quality, string Battery)[] kinds = [(2, "battery"), (3, "battery 2"), (5, "battery 3")];
         panel.batteryItems =
             [.. kinds.Select((kind, i) => BatteryRow.In(window, 0, 98 - i * 230, kind.Quality, kind.Battery))];

@@ -32,7 +32,7 @@ public sealed class WeeklyItem : Component
             labelDayText = row.Heading(-width / 2 + 140, 0, 220, 36),
             Prizes = PrizeRow.In(row, -30, 0, 100),
             Price = PriceTag.In(row, width / 2 - 134, 0, 236, 96, 32),
-            gotMark = row.Picture("check", width / 2 - 134, 0, 68, 68).Node,
+            gotMark = row.Icon("check", width / 2 - 134, 0, 68).Node,
         });
     }
 

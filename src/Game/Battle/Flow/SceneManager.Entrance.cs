@@ -45,6 +45,7 @@ partial class SceneManager
 
     void MeetWave()
     {
+        mayInvite = false;
         if (BossFlag)
             ThisScope.Need<CameraCtrl>().Shake(BossStepShake);
         bool isAnnounced = BossFlag && !isPractice && !dungeonManager.DungeonFlag;

@@ -14,8 +14,8 @@ partial class SceneManager
     /// <summary>Seconds for an answer. Whoever gives none isn't there, and the team goes on.</summary>
     const float InvitationTime = 45;
 
-    /// <summary>No second one comes after the same stage, and none when the game starts.</summary>
-    int invitedStage;
+    /// <summary>A stage was won, and nothing has come since.</summary>
+    bool mayInvite;
 
     UIExecutor? invitation;
     float invitationTime;
@@ -31,9 +31,9 @@ partial class SceneManager
             AwaitAnswer(invitation, deltaTime);
             return;
         }
-        if (invitedStage == Level.Value || SceneState.Value != ESceneState.Loading || !IsPlayerFree())
+        if (!mayInvite || SceneState.Value != ESceneState.Loading || !IsPlayerFree())
             return;
-        invitedStage = Level.Value;
+        mayInvite = false;
         invitation = Invite();
         invitationTime = 0;
     }

@@ -233,7 +233,10 @@ partial class SceneManager
     void WaitToNextLevel()
     {
         if (SceneSaveData.isWon)
+        {
             CountVictory();
+            mayInvite = true;
+        }
         bool isSameChapter =
             dungeonManager.DungeonFlag || SceneSaveData.ChapterIndex != 0 || SceneSaveData.reopen;
         if (!isSameChapter)

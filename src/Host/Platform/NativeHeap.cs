@@ -12,20 +12,28 @@ static partial class NativeHeap
     const int LargeBlock = 1 << 20;
 
     /// <summary>From now on large blocks go back to the system when they are freed.</summary>
-    public static void ReturnLargeBlocks()
+    public static void ReturnLargeBlocks() => Ask(static () => mallopt(MapThreshold, LargeBlock));
+
+    /// <summary>Gives back what is free at the moment; takes a while.</summary>
+    public static void Trim() => Ask(static () => malloc_trim(0));
+
+    /// <summary>Other C libraries lack both the calls and the habit.</summary>
+    static void Ask(Func<int> call)
     {
         if (!OperatingSystem.IsLinux())
             return;
         try
         {
-            mallopt(MapThreshold, LargeBlock);
+            call();
         }
         catch (EntryPointNotFoundException)
         {
-            // Other C libraries lack both the call and the habit.
         }
     }
 
     [LibraryImport("libc")]
     private static partial int mallopt(int option, int value);
+
+    [LibraryImport("libc")]
+    private static partial int malloc_trim(nuint left);
 }

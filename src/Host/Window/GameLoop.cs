@@ -20,6 +20,7 @@ public sealed class GameLoop(App app, Stage stage, Window window, DataFolder fol
 
     readonly FramePacer pacer = new();
     readonly SoundDevice sound = new(app.Speaker);
+    readonly Housekeeping housekeeping = new();
     long lastLook;
     volatile bool isStopped;
 
@@ -87,6 +88,7 @@ public sealed class GameLoop(App app, Stage stage, Window window, DataFolder fol
         bool keepsScreenOn = app.NeverSleep && window.HasFocus && window.Quiet < sleepAfter;
         if (window.KeepsScreenOn != keepsScreenOn)
             window.KeepsScreenOn = keepsScreenOn;
+        housekeeping.Look();
     }
 
     /// <summary>The first signal lets the game save; a second one ends the process at once.</summary>

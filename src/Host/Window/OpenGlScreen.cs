@@ -9,7 +9,11 @@ sealed unsafe class OpenGlScreen : Screen
 {
     const int StencilBits = 8;
     const uint Rgba8 = 0x8058;
-    const long TextureBytes = 512 << 20;
+
+    /// <summary>
+    /// For layers and letters, and for textures that were freed and might be used again. Sheets in use don't count.
+    /// </summary>
+    const long SpareBytes = 24 << 20;
 
     readonly SDL_GLContextState* gl;
     readonly GRContext card;
@@ -72,7 +76,7 @@ sealed unsafe class OpenGlScreen : Screen
         if (functions == null)
             return null;
         var card = GRContext.CreateGl(functions);
-        card?.SetResourceCacheLimit(TextureBytes);
+        card?.SetResourceCacheLimit(SpareBytes);
         return card;
     }
 }

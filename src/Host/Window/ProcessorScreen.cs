@@ -27,6 +27,10 @@ sealed unsafe class ProcessorScreen : Screen
         var window = MakeWindow(title, width, height, 0);
         if (window == null)
             throw new InvalidOperationException($"no window: {SDL_GetError()}");
+        // Else the picture would take a detour through the graphics card, or through a driver that imitates one. Other
+        // systems know no direct way.
+        if (SDL_GetCurrentVideoDriver() is "x11" or "windows")
+            SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
         // The first call may replace the native window, which then forgets its place.
         SDL_GetWindowSurface(window);
         return new ProcessorScreen(window);

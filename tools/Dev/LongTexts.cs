@@ -12,6 +12,8 @@ public sealed class LongTexts(ITextHolder texts) : ITextHolder
     const float Growth = 1.34f;
     const string Vowels = "aeiouAEIOU";
 
+    public bool Has(SystemLanguageExtend language) => texts.Has(language);
+
     public IReadOnlyList<SystemLanguageExtend> Languages => texts.Languages;
     public IReadOnlyDictionary<SystemLanguageExtend, string?> DisplayLanguages => texts.DisplayLanguages;
 

@@ -5,13 +5,17 @@ namespace OrvaneSDK.Internationalization;
 /// <summary>Keeps the texts of one language at a time and reads another when it is first asked for it.</summary>
 public abstract class AbsTextHolder : ITextHolder
 {
-    readonly List<SystemLanguageExtend> languages = [];
-    readonly OrderedDictionary<SystemLanguageExtend, string?> displayLanguages = [];
+    /// <summary>With their names, also those that can't be read here.</summary>
+    readonly OrderedDictionary<SystemLanguageExtend, string?> known = [];
+    OrderedDictionary<SystemLanguageExtend, string?>? readable;
     Dictionary<string, string?> texts = [];
     SystemLanguageExtend currentLoadLanguage = SystemLanguageExtend.Unknown;
 
-    public IReadOnlyList<SystemLanguageExtend> Languages => languages;
-    public IReadOnlyDictionary<SystemLanguageExtend, string?> DisplayLanguages => displayLanguages;
+    public IReadOnlyList<SystemLanguageExtend> Languages => Readable.Keys;
+    public IReadOnlyDictionary<SystemLanguageExtend, string?> DisplayLanguages => Readable;
+
+    public bool Has(SystemLanguageExtend language) =>
+        known.TryGetValue(language, out string? name) && IsReadable(language, name);
 
     public string? FindText(string stringId, out bool found)
     {
@@ -26,7 +30,7 @@ public abstract class AbsTextHolder : ITextHolder
     }
 
     public IReadOnlyDictionary<SystemLanguageExtend, IReadOnlyDictionary<string, string?>> RequestAllTexts() =>
-        languages.ToDictionary(language => language, IReadOnlyDictionary<string, string?> (language) => Load(language));
+        Languages.ToDictionary(language => language, IReadOnlyDictionary<string, string?> (language) => Load(language));
 
     /// <summary>The file of a language by its English name; null when it has no texts.</summary>
     protected abstract Stream? LoadLanguageFromStream(string languageName);
@@ -37,16 +41,15 @@ public abstract class AbsTextHolder : ITextHolder
         var names = new OrderedDictionary<string, string?>();
         LanguageTextAsset.Reader(index, names);
         foreach (var (name, shown) in names)
-        {
-            var language = SystemLanguageExtend.CreateFrom(name, true);
-            if (IsReadable(language, shown))
-                displayLanguages[language] = shown;
-        }
-        languages.AddRange(displayLanguages.Keys);
+            known[SystemLanguageExtend.CreateFrom(name, true)] = shown;
     }
 
     /// <param name="name">The language's name in its own letters.</param>
     protected virtual bool IsReadable(SystemLanguageExtend language, string? name) => true;
+
+    /// <summary>Looks for the letters of them all, for which fonts are opened: only when a player wants to choose.</summary>
+    OrderedDictionary<SystemLanguageExtend, string?> Readable =>
+        readable ??= new(known.Where(language => IsReadable(language.Key, language.Value)));
 
     /// <summary>A file that fails leaves the texts before it in use.</summary>
     Dictionary<string, string?> Load(SystemLanguageExtend language)

@@ -82,7 +82,7 @@ public sealed class I18n
     /// <summary>Changes to a language that there are texts for, and refreshes what is shown if asked to.</summary>
     public void SetLocaleHolder(SystemLanguageExtend language, bool refresh)
     {
-        if (language == Spoken || !CurrentHolder.Languages.Contains(language))
+        if (language == Spoken || !CurrentHolder.Has(language))
             return;
         Spoken = language;
         if (refresh)
@@ -118,7 +118,7 @@ public sealed class I18n
     }
 
     static SystemLanguageExtend Choose(ITextHolder texts) =>
-        Internal.RequestSystemLanguage.Wishes().FirstOrDefault(texts.Languages.Contains, SystemLanguageExtend.English);
+        Internal.RequestSystemLanguage.Wishes().FirstOrDefault(texts.Has, SystemLanguageExtend.English);
 
     void Refresh()
     {

@@ -26,7 +26,7 @@ public sealed class UserSaveData
     [JsonIgnore]
     public SystemLanguageExtend CurLanguage
     {
-        get => I18n.Instance.CurrentHolder.Languages.Contains(LanguageID) ? LanguageID : SystemLanguageExtend.English;
+        get => I18n.Instance.CurrentHolder.Has(LanguageID) ? LanguageID : SystemLanguageExtend.English;
         set => LanguageID = value;
     }
 }

@@ -124,13 +124,9 @@ public sealed class WelfareTests : PlayedGame
         Assert.Null(SignIn());
     }
 
-    /// <summary>The same moment in another time zone, or at home again.</summary>
     void Travel(string? zone)
     {
-        var now = Clock.UtcNow;
-        Environment.SetEnvironmentVariable("TZ", zone);
-        TimeZoneInfo.ClearCachedData();
-        Clock.Time = now.ToLocalTime();
+        Clock.Travel(zone);
         Play(6);
         Assert.Null(SignIn());
     }

@@ -1,4 +1,5 @@
 using Brast;
+using Host;
 using Marrowfel;
 using Marrowfel.UI;
 using Utility;
@@ -17,6 +18,7 @@ static class GrownPlayer
     /// <param name="state">"new", "poor", "break", "top" or anything else for a player in the middle.</param>
     public static void Give(ILifeScope game, string state)
     {
+        SkipOffer(game);
         var progress = game.Need<SceneManager>().SceneSaveData;
         progress.Chapter = 12;
         progress.ChapterIndex = 4;
@@ -41,6 +43,14 @@ static class GrownPlayer
         Grow(game, state);
     }
 
+    /// <summary>There is one a day, and its window would lie over the page.</summary>
+    static void SkipOffer(ILifeScope game)
+    {
+        int id = game.Need<AssetsManager>().PromotionConfigPair.Keys.First();
+        game.Need<StoreManager>().StoreSaveData.PromotionPair[id] =
+            new() { Id = id, Seen = true, Buyed = true, MarkDT = App.Current.Clock.Now };
+    }
+
     static void Grow(ILifeScope game, string state)
     {
         var heroes = game.Need<RoleDataManager>();
@@ -49,12 +59,12 @@ static class GrownPlayer
         turret.fortSaveData.Quality = 0;
         foreach (int level in turret.fortSaveData.breakThroughs.Keys.ToArray())
             turret.fortSaveData.breakThroughs[level] = level < turret.fortSaveData.fortForLevel;
-        (int Level, int Stars)[] grown = state == "break" ? [(40, 3), (40, 2), (40, 4)] : [(46, 3), (44, 7), (40, 4)];
+        (int Level, int Stars)[] grown = state == "break" ? [(35, 3), (35, 2), (35, 4)] : [(46, 3), (44, 7), (40, 4)];
         for (int i = 0; i < Team.Length; i++)
         {
             var hero = heroes.GetRoleData(Team[i]);
             (hero.Level, hero.StarLevel) = state == "top" ? (TopLevel, 30) : grown[i];
-            hero.Quality = state == "top" ? Breaks : hero.Level > 40 ? 2 : 1;
+            hero.Quality = state == "top" ? Breaks : hero.Level > 35 ? 2 : 1;
             hero.EquipLevel[EEquipType.Weapon] = state == "top" ? TopLevel : 38;
             hero.EquipLevel[EEquipType.Body] = state == "top" ? TopLevel : 36;
             hero.EquipLevel[EEquipType.Head] = state == "top" ? TopLevel : 40;

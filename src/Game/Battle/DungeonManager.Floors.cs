@@ -33,20 +33,18 @@ partial class DungeonManager
     public string Progress => DungeonType.Value == EDungeonType.Gold ? "" : $"{Level.Value + 1}/{LevelMax.Value}";
 
     /// <summary>What the running floor of the tower or the abyss gives.</summary>
-    public IEnumerable<RewardData> FloorPrizes
-    {
-        get
-        {
-            if (DungeonType.Value == EDungeonType.Equip)
-                return sceneManager.GetDrop(EquipDungeon)
-                    .Select(gift => new RewardData(EGoodsType.Box, gift, 1, null, 1, 0));
-            var floor = TowerDungeon;
-            return floor.gift.Select((item, i) => new RewardData(
-                floor.AwardType[i], item, floor.AwardType[i] == EGoodsType.Coin
-                    ? TowerCoins(floor.AwardNum[i])
-                    : floor.AwardNum[i], null, 1, 0));
-        }
-    }
+    public IEnumerable<RewardData> FloorPrizes => DungeonType.Value == EDungeonType.Equip
+        ? sceneManager.GetDrop(EquipDungeon).Select(gift => new RewardData(EGoodsType.Box, gift, 1, null, 1, 0))
+        : PrizesOf(TowerDungeon);
+
+    /// <summary>The floors of the tower above the running one; none in other dungeons.</summary>
+    public IEnumerable<TowerDungeon> FloorsAbove => DungeonType.Value == EDungeonType.Tower
+        ? assetsManager.TowerDungeonConfigs.Skip(Level.Value + 1)
+        : [];
+
+    public IEnumerable<RewardData> PrizesOf(TowerDungeon floor) => floor.gift.Select((item, i) => new RewardData(
+        floor.AwardType[i], item,
+        floor.AwardType[i] == EGoodsType.Coin ? TowerCoins(floor.AwardNum[i]) : floor.AwardNum[i], null, 1, 0));
 
     public void SetRoleAndHp(string id, float hpValue, bool refresh)
     {

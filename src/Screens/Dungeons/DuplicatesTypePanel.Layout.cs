@@ -18,7 +18,7 @@ partial class DuplicatesTypePanel
         panel.countdown = DungeonClock.In(window, 258, -140, 320, isOnCream: true);
         panel.saoDangButton = PriceTag.In(window, -222, -280, 400, 136, 40);
         panel.intoButton = PriceTag.In(window, 222, -280, 400, 136, 46);
-        panel.saoDangTishi = window.Text(-222, -386, 400, 25, side: Side.Middle);
+        panel.saoDangTishi = window.Text(0, -386, 840, 25, side: Side.Middle);
         return root;
     }
 

@@ -7,8 +7,6 @@ namespace Marrowfel.UI;
 /// <summary>The heroes' screen: team and turret, bag, album and formation behind four tabs.</summary>
 public sealed partial class RolePanel : TabPanel
 {
-    const int FormationChapter = 4;
-
     public Tab RoleInfoBut = null!;
     public Tab BagBtn = null!;
     public Tab InfoBtn = null!;
@@ -99,13 +97,13 @@ public sealed partial class RolePanel : TabPanel
         panels[onOpenType].OnHide();
     }
 
-    bool IsFormationLocked => sceneManager.SceneSaveData.Chapter < FormationChapter;
+    bool IsFormationLocked => !TeamDoor.IsPageOpen(ThisScope);
 
     bool RoleClick(RolePanleType type)
     {
         if (type == RolePanleType.Battle && IsFormationLocked)
         {
-            ThisScope.Need<TipsExecutor>().Show(I18n.GetFormattedText("Main_text_lock", FormationChapter));
+            ThisScope.Need<TipsExecutor>().Show(I18n.GetFormattedText("Main_text_lock", TeamDoor.Chapter));
             return false;
         }
         var opened = panels[type];

@@ -25,7 +25,7 @@ public sealed class DungeonsPage : GamePage
         var kind = Enum.GetValues<DuplicatesType>().FirstOrDefault(type => Subject.StartsWith($"{type}"));
         for (int i = 0; kind != 0 && Subject.EndsWith("none") && i < 3; i++)
             dungeons.DuplicatesChange(kind, isSweep: true);
-        game.Need<DuplicatesExecutor>().Show();
+        game.Need<GuideExecutor>().Invoke(GuideExecutor.MSG_QuitDuplicates, []);
         if (kind != 0)
             game.Need<DuplicatesTypeExecutor>().Show(kind);
         if (Subject.EndsWith("rules"))

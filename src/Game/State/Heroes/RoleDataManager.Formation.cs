@@ -89,6 +89,17 @@ partial class RoleDataManager
         return true;
     }
 
+    /// <summary>Whose place and levels would do the most for the team in this hero's hands; null when nobody's.</summary>
+    public string? BestToReplace(string newcomer) => RoleFormationSaveData.FormationMap.Keys
+        .Where(member => CanTakeOver(member, newcomer))
+        .MaxBy(member => ScoreAfterTakeOver(member, newcomer));
+
+    /// <summary>The team would gain if this hero, who rests, joined or took over somebody's levels.</summary>
+    public bool WouldHelp(string roleID) =>
+        IsOwned(roleID) && !RoleFormationSaveData.FormationMap.ContainsKey(roleID)
+        && (HasFreeSeat
+            || BestToReplace(roleID) is { } member && ScoreAfterTakeOver(member, roleID) > GetAllScore());
+
     /// <summary>The team's power if they swapped. Nothing changes.</summary>
     public float ScoreAfterTakeOver(string left, string right)
     {

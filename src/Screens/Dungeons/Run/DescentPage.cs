@@ -9,6 +9,7 @@ namespace Marrowfel.UI;
 public sealed class DescentPage : SubPanel
 {
     const int MostSigns = 9;
+    const int Steps = 3;
 
     public required Label Floor { get; init; }
     public required Label Guide { get; init; }
@@ -17,6 +18,9 @@ public sealed class DescentPage : SubPanel
     /// <summary>The blessings as a row of symbols; a tap lists them.</summary>
     public required IButton buffInfoBut { get; init; }
     public required Image[] Signs { get; init; }
+
+    /// <summary>What the tower has next.</summary>
+    public required FloorStep[] Stair { get; init; }
 
     public static DescentPage In(Node board)
     {
@@ -27,6 +31,8 @@ public sealed class DescentPage : SubPanel
         var glass = page.Glass(0, -152, 940, 118);
         Image[] signs =
             [.. Enumerable.Range(0, MostSigns).Select(i => glass.Node.Icon("blessing 1", (i - MostSigns / 2) * 100, 0, 88))];
+        FloorStep[] stair =
+            [.. Enumerable.Range(0, Steps).Select(i => FloorStep.In(page, (i - 1) * 318, -166 + i * 18))];
         return page.Add(new DescentPage
         {
             Floor = floor,
@@ -34,6 +40,7 @@ public sealed class DescentPage : SubPanel
             Prizes = prizes,
             buffInfoBut = glass.Pressable(),
             Signs = signs,
+            Stair = stair,
         });
     }
 
@@ -46,14 +53,18 @@ public sealed class DescentPage : SubPanel
     public void ShowFloor()
     {
         var dungeon = ThisScope.Need<DungeonManager>();
-        var assets = ThisScope.Need<AssetsManager>();
         if (!dungeon.DungeonFlag)
             return;
         Floor.Text = I18n.GetFormattedText("Dungeon_text_floor2", dungeon.Level.Value + 1);
         Guide.Text = I18n.GetText("Dungeon_des_reward");
-        Prizes.Show([.. dungeon.FloorPrizes.Select(prize => (
-            assets.GetItemQuality(assets.ItemPair[prize.id].Quality), assets.GetItemSprite(prize.id),
-            $"{prize.profitValue}"))]);
+        Prizes.Show(Pictures(dungeon.FloorPrizes));
+        var above = dungeon.FloorsAbove.Take(Steps).ToArray();
+        for (int i = 0; i < Steps; i++)
+        {
+            Stair[i].Node.Active = i < above.Length;
+            if (i < above.Length)
+                Stair[i].Show(above[i].level, Pictures(dungeon.PrizesOf(above[i])));
+        }
         var buffs = dungeon.intensifyList;
         buffInfoBut.Node.Active = buffs.Count > 0;
         for (int i = 0; i < Signs.Length; i++)
@@ -62,6 +73,17 @@ public sealed class DescentPage : SubPanel
             if (i < buffs.Count)
                 Signs[i].Sprite = Kit.Sprite($"icon/{buffs[^(i + 1)].icon}");
         }
+    }
+
+    (Sprite, Sprite, string)[] Pictures(IEnumerable<RewardData> prizes)
+    {
+        var assets = ThisScope.Need<AssetsManager>();
+        return
+        [
+            .. prizes.Select(prize => (
+                assets.GetItemQuality(assets.ItemPair[prize.id].Quality), assets.GetItemSprite(prize.id),
+                $"{prize.profitValue}")),
+        ];
     }
 
     protected override void Start() =>

@@ -10,6 +10,11 @@ public sealed class DuplicatesintensifyShowPanel : UIPanel
 {
     const float RowWidth = 760;
     const float RowHeight = 88;
+    const float RowStep = RowHeight + 12;
+    const int MostRows = 6;
+
+    /// <summary>What the window needs besides its rows.</summary>
+    const float Margin = 250;
 
     public IButton okBtn = null!;
     public IButton closeBtn = null!;
@@ -23,8 +28,8 @@ public sealed class DuplicatesintensifyShowPanel : UIPanel
         var root = Kit.Popup<DuplicatesintensifyShowPanel>(out var panel);
         var window = root.Window(860, 900, out panel.title, out panel.closeBtn, out panel.bgClose, "violet");
         panel.TweenTarget = window;
-        panel.pageList = window.List(0, 40, RowWidth, 620, Row);
-        panel.okBtn = window.Button(ButtonColour.Green, 0, -360, 320, 110, out panel.okText);
+        panel.pageList = window.List(0, -60 - MostRows * RowStep / 2, RowWidth, MostRows * RowStep, Row).From(0.5f, 1);
+        panel.okBtn = window.Button(ButtonColour.Green, 0, 96, 320, 110, out panel.okText).From(0.5f, 0);
         return root;
     }
 
@@ -37,7 +42,9 @@ public sealed class DuplicatesintensifyShowPanel : UIPanel
     public override void UpdatePanel()
     {
         base.UpdatePanel();
-        pageList.Data(ThisScope.Need<DungeonManager>().intensifyList.Count);
+        int count = ThisScope.Need<DungeonManager>().intensifyList.Count;
+        pageList.Data(count);
+        TweenTarget!.Size = TweenTarget!.Size with { Y = Math.Clamp(count, 2, MostRows) * RowStep + Margin };
     }
 
     protected override void UpdateText()

@@ -65,7 +65,7 @@ partial class RoleDetailPanel
         for (int i = 0; i < roleDi.Length; i++)
             roleDi[i].Active = isMember && i == seat;
         member.Active = isMember;
-        arrangeBtn.Node.Active = !isMember && sceneManager.SceneSaveData.Chapter >= FormationChapter;
+        arrangeBtn.Node.Active = !isMember && TeamDoor.IsPageOpen(ThisScope);
         bool isOwned = roleDataManager.IsOwned(curRoleID);
         arrangeText.Text = I18n.GetText(isOwned ? "Role_btn_quickdeploy" : "Role_btn_enlist");
     }

@@ -11,9 +11,6 @@ public sealed partial class RoleDetailPanel : UIPanel
 {
     const float NameWidth = 600;
 
-    /// <summary>The team's page opens with it.</summary>
-    const int FormationChapter = 4;
-
     public Backdrop backdrop = null!;
     public Image podium = null!;
 
@@ -210,16 +207,10 @@ public sealed partial class RoleDetailPanel : UIPanel
     {
         if (!roleDataManager.IsOwned(curRoleID))
             ThisScope.Need<RolelLotteryExecutor>().Show();
-        else if (roleDataManager.Join(curRoleID))
+        else if (TeamDoor.Enter(ThisScope, curRoleID))
         {
-            sceneManager.RestartBattle(false, false);
             RefreshPanel();
             member.Pulse();
-        }
-        else
-        {
-            ThisScope.Need<GuideExecutor>().Invoke(GuideExecutor.Msg_OpenRole, []);
-            ThisScope.Need<RoleExecutor>().Invoke(RoleExecutor.MSG_SpeedinessBattle, [curRoleID]);
         }
     }
 }

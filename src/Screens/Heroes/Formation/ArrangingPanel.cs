@@ -132,9 +132,21 @@ public sealed partial class ArrangingPanel : UIPanel
         else if (!Progress.RoleUnlock.Contains(id))
             Unlock(id);
         else if (!roleDataManager.HasFreeSeat)
-            Tell("Role_text_full");
+            Replace(id);
         else
             Add(id);
+    }
+
+    /// <summary>The team is full, but a hero can take over somebody's place and levels.</summary>
+    void Replace(string id)
+    {
+        if (!TeamDoor.IsPageOpen(ThisScope))
+        {
+            Tell("Role_text_full");
+            return;
+        }
+        Close();
+        TeamDoor.Enter(ThisScope, id);
     }
 
     void Unlock(string id)

@@ -165,13 +165,8 @@ public sealed partial class SubRoleInfoPanle : SubPanel
         else if (LeftID != null)
             Compare(LeftID, id);
         else if (!roleDataManager.Join(id))
-            Compare(BestFor(id), id);
+            Compare(roleDataManager.BestToReplace(id), id);
     }
-
-    /// <summary>Whose place and levels would do the most for the team in another's hands.</summary>
-    string? BestFor(string id) => Formation.Keys
-        .Where(member => roleDataManager.CanTakeOver(member, id))
-        .MaxBy(member => roleDataManager.ScoreAfterTakeOver(member, id));
 
     /// <summary>Opens the comparison, where the second may still be missing.</summary>
     void Compare(string? left, string? right)

@@ -39,6 +39,9 @@ public sealed partial class GainRolePanel : UIPanel
     bool active;
     bool hasTurnedCard;
 
+    /// <summary>The button leads into the team; else it only closes.</summary>
+    bool isInvited;
+
     public override void Show(object?[] args)
     {
         curRoleID = (string)args[0]!;
@@ -107,13 +110,19 @@ public sealed partial class GainRolePanel : UIPanel
     protected override void UpdateText()
     {
         titleText.Text = I18n.GetText("Main_title_congrats");
-        okBtnText.Text = I18n.GetText("Main_btn_ok");
+        isInvited = !active && TeamDoor.IsInviting(ThisScope, curRoleID);
+        okBtnText.Text = I18n.GetText(isInvited ? "Role_btn_quickdeploy" : "Main_btn_ok");
         nameText.Text = I18n.GetText(ThisScope.Need<AssetsManager>().RoleDataPair[curRoleID].NameID);
     }
 
     protected override void OnStart()
     {
-        okBut.onClick.AddListener(Close);
+        okBut.onClick.AddListener(() =>
+        {
+            Close();
+            if (isInvited)
+                TeamDoor.Enter(ThisScope, curRoleID);
+        });
         moment.GoOn = Close;
         role.skeleton.Complete += clip => role.skeleton.Play(AnimationCtrlBase.Param_Idle);
     }

@@ -27,6 +27,10 @@ public sealed partial class RoleRewardPanel : UIPanel
     public Label titleText = null!;
     public Label hintText = null!;
 
+    /// <summary>Leads the best of those who came into the team, when it would gain by it.</summary>
+    public IButton joinBtn = null!;
+    public Label joinText = null!;
+
     /// <summary>Where the cards are.</summary>
     public Node par = null!;
     public Node light = null!;
@@ -34,6 +38,7 @@ public sealed partial class RoleRewardPanel : UIPanel
     readonly List<RewardRoleItem> rewardRoleItems = [];
     Sequence? show;
     bool isSkipped;
+    string newcomer = "";
 
     /// <summary>Everything has been seen.</summary>
     public bool canClose { get; private set; }
@@ -48,9 +53,18 @@ public sealed partial class RoleRewardPanel : UIPanel
     {
         titleText.Text = I18n.GetText("Main_title_congrats");
         hintText.Text = I18n.GetText("Guide_des3");
+        joinText.Text = I18n.GetText("Role_btn_quickdeploy");
     }
 
-    protected override void OnStart() => bgClose.onClick.AddListener(GoOn);
+    protected override void OnStart()
+    {
+        bgClose.onClick.AddListener(GoOn);
+        joinBtn.onClick.AddListener(() =>
+        {
+            Close();
+            TeamDoor.Enter(ThisScope, newcomer);
+        });
+    }
 
     protected override void OnHide()
     {
@@ -118,7 +132,7 @@ public sealed partial class RoleRewardPanel : UIPanel
         foreach (var card in cards.Where(card => card.IsRed))
             time = Turn(card, time);
         canClose = isSkipped = false;
-        hintText.Node.Parent!.Active = light.Active = false;
+        hintText.Node.Parent!.Active = light.Active = joinBtn.Node.Active = false;
         light.Anchored = places[cards.IndexOf(best)];
         best.Node.MoveLast();
         show.For(Node).Then(End);
@@ -141,6 +155,11 @@ public sealed partial class RoleRewardPanel : UIPanel
     {
         canClose = true;
         hintText.Node.Parent!.Active = light.Active = true;
+        newcomer = rewardRoleItems
+            .Where(card => card.Node.Active && card.IsHero && TeamDoor.IsInviting(ThisScope, card.Id))
+            .MaxBy(card => card.Quality)?.Id ?? "";
+        joinBtn.Node.Active = newcomer != "";
+        joinBtn.Node.Pulse();
     }
 
     /// <summary>In rows of four at most; the middle ones are the longest.</summary>

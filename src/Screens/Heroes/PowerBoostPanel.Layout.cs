@@ -6,7 +6,7 @@ namespace Marrowfel.UI;
 partial class PowerBoostPanel
 {
     /// <summary>In the sky, above the heads of those who fight.</summary>
-    const float Place = 420;
+    const float Place = 490;
 
     public static Node Template()
     {

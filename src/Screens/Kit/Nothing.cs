@@ -17,11 +17,11 @@ public sealed class Nothing : Component
         var corner = place.Box(x, y, 640, 440, "nothing");
         corner.Active = false;
         corner.Shine(0, 84, 340, Palette.OffWhite.WithAlpha(60));
-        corner.Effect(MakeSleeper, -10, 10, 0.9f);
-        corner.Snore(110, 150);
-        var text = corner.Paragraph(0, -66, 580, 90, 27, side: Side.Middle);
+        corner.Effect(MakeSleeper, -10, 30, 0.85f);
+        corner.Snore(110, 166);
+        var text = corner.Paragraph(0, -54, 620, 80, 25, side: Side.Middle);
         text.Up = Side.Middle;
-        var button = corner.Button(ButtonColour.Green, 0, -168, 320, 104, out var buttonText);
+        var button = corner.Button(ButtonColour.Green, 0, -166, 320, 104, out var buttonText);
         return corner.Add(new Nothing { Text = text, Button = button, ButtonText = buttonText });
     }
 

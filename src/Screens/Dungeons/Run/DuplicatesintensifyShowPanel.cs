@@ -14,7 +14,7 @@ public sealed class DuplicatesintensifyShowPanel : UIPanel
     const int MostRows = 6;
 
     /// <summary>What the window needs besides its rows.</summary>
-    const float Margin = 250;
+    const float Margin = 264;
 
     public IButton okBtn = null!;
     public IButton closeBtn = null!;
@@ -28,7 +28,7 @@ public sealed class DuplicatesintensifyShowPanel : UIPanel
         var root = Kit.Popup<DuplicatesintensifyShowPanel>(out var panel);
         var window = root.Window(860, 900, out panel.title, out panel.closeBtn, out panel.bgClose, "violet");
         panel.TweenTarget = window;
-        panel.pageList = window.List(0, -60 - MostRows * RowStep / 2, RowWidth, MostRows * RowStep, Row).From(0.5f, 1);
+        panel.pageList = window.List(0, -72 - MostRows * RowStep / 2, RowWidth, MostRows * RowStep, Row).From(0.5f, 1);
         panel.okBtn = window.Button(ButtonColour.Green, 0, 96, 320, 110, out panel.okText).From(0.5f, 0);
         return root;
     }
@@ -44,7 +44,7 @@ public sealed class DuplicatesintensifyShowPanel : UIPanel
         base.UpdatePanel();
         int count = ThisScope.Need<DungeonManager>().intensifyList.Count;
         pageList.Data(count);
-        TweenTarget!.Size = TweenTarget!.Size with { Y = Math.Clamp(count, 2, MostRows) * RowStep + Margin };
+        TweenTarget!.Size = TweenTarget!.Size with { Y = Math.Clamp(count, 1, MostRows) * RowStep + Margin };
     }
 
     protected override void UpdateText()

@@ -17,7 +17,7 @@ public sealed class FloorStep : Component
         return step.Add(new FloorStep
         {
             Number = step.Title(-108, 0, 84, 36),
-            Prizes = PrizeRow.In(step, -30, 0, 68, 4, isFromLeft: true),
+            Prizes = PrizeRow.In(step, 40, 0, 68, 4),
         });
     }
 

@@ -15,8 +15,8 @@ partial class ArrangingPanel
         panel.TweenTarget = window;
         // The first place is the one in front, nearest to the monsters.
         panel.pageList = window.List(
-            0, -185, Columns * RoleCell.Width + (Columns - 1) * 12, 780, RoleCell.Template, Columns);
-        panel.guideText = window.Paragraph(0, 234, Width - 100, 60, 22, side: Side.Middle);
+            0, -196, Columns * RoleCell.Width + (Columns - 1) * 12, 758, RoleCell.Template, Columns);
+        panel.guideText = window.Paragraph(0, 230, Width - 100, 60, 22, side: Side.Middle);
         panel.guideText.Up = Side.Middle;
         panel.seatPos = [panel.AddSeat(1), panel.AddSeat(0), panel.AddSeat(-1)];
         panel.strengthenBtn = window.Button(ButtonColour.Green, 0, -650, 400, 118, out panel.strengthenBtnText, "up");

@@ -118,9 +118,7 @@ public sealed partial class ArrangingPanel : UIPanel
     {
         string id = roleIDs[index];
         var cell = node.Need<RoleCell>();
-        cell.Show(
-            assetsManager.RoleDataPair[id], roleDataManager.GetRoleData(id), Progress.RoleUnlock.Contains(id),
-            Progress.RoleExist.Contains(id), assetsManager);
+        cell.Show(id, roleDataManager, assetsManager);
         cell.Button.onClick.RemoveAllListeners();
         cell.Button.onClick.AddListener(() => JoinOrRest(id));
     }

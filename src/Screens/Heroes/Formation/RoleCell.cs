@@ -21,9 +21,13 @@ public sealed class RoleCell : Component
     public required Node InTeam { get; init; }
     public required Node Lock { get; init; }
 
+    /// <summary>The team would gain by somebody who rests.</summary>
+    public required Node Better { get; init; }
+
     /// <summary>The fragments suffice.</summary>
     public required Node Ready { get; init; }
     public required Image Fragments { get; init; }
+    public required Node FragmentSign { get; init; }
     public required Label UnlockText { get; init; }
 
     public static Node Template()
@@ -36,7 +40,7 @@ public sealed class RoleCell : Component
         var button = cell.Frame.Pressable();
         button.isInDrag = true;
         var fragments = node.Bar(8, Foot, Size - 16, 26, "orange", out var unlock);
-        fragments.Node.Parent!.Icon("fragment", 12 - Size / 2, 0, 40);
+        var sign = fragments.Node.Parent!.Icon("fragment", 12 - Size / 2, 0, 40);
         node.Add(new RoleCell
         {
             Cell = cell,
@@ -44,15 +48,21 @@ public sealed class RoleCell : Component
             Stars = node.Stars(0, Foot, 12),
             InTeam = cell.Node.Icon("check", Corner, Corner, 62).Node,
             Lock = cell.Node.Icon("lock", Corner, Corner, 54).Node,
+            Better = cell.Node.Icon("up", Corner, Corner, 58).Node,
             Ready = cell.Node.Mark(Corner, Corner),
             Fragments = fragments,
+            FragmentSign = sign.Node,
             UnlockText = unlock,
         });
         return node;
     }
 
-    public void Show(RoleData hero, RoleSaveData record, bool isOwned, bool isInTeam, AssetsManager assets)
+    public void Show(string id, RoleDataManager heroes, AssetsManager assets)
     {
+        var hero = assets.RoleDataPair[id];
+        var record = heroes.GetRoleData(id);
+        bool isOwned = heroes.IsOwned(id);
+        bool isInTeam = heroes.RoleFormationSaveData.FormationMap.ContainsKey(id);
         bool isReady = !isOwned && hero.Pieces_num > 0 && record.fragment >= hero.Pieces_num;
         string amount = isOwned ? $"Lv.{record.Level}" : isReady ? "" : $"{record.fragment}/{hero.Pieces_num}";
         var frame = assets.AllRoleQualityForFragmentPair[hero.hero_quality];
@@ -60,10 +70,12 @@ public sealed class RoleCell : Component
         Cell.Icon.Colour = isOwned || isReady ? SKColors.White : Palette.Silhouette;
         Cell.Chosen.Active = InTeam.Active = isInTeam;
         Lock.Active = !isOwned && !isReady;
+        Better.Active = heroes.WouldHelp(id);
         Ready.Active = isReady;
         Stars.Node.Active = isOwned;
         Stars.Show(record.StarLevel);
         Fragments.Node.Parent!.Active = !isOwned;
+        FragmentSign.Active = !isReady;
         Fragments.Fill = Math.Min(1, record.fragment / (float)Math.Max(1, hero.Pieces_num));
         Fragments.Sprite = Kit.Sprite(isReady ? "bar/green" : "bar/orange");
         UnlockText.Text = isReady ? I18n.GetText("Role_btn_unlock") : "";

@@ -150,9 +150,7 @@ public sealed partial class SubRoleInfoPanle : SubPanel
     {
         string id = roleIDs[index];
         var cell = node.Need<RoleCell>();
-        cell.Show(
-            assetsManager.RoleDataPair[id], roleDataManager.GetRoleData(id), true, Formation.ContainsKey(id),
-            assetsManager);
+        cell.Show(id, roleDataManager, assetsManager);
         cell.Cell.Chosen.Active = id == LeftID || id == RightID;
         cell.Button.onClick.RemoveAllListeners();
         cell.Button.onClick.AddListener(() => OnClickItem(id));

@@ -82,9 +82,9 @@ public sealed class TakeOverView : Component
         }
         bool canSwap = right != null && heroes.CanTakeOver(left, right);
         Compare.Hint.Text = I18n.GetText(right == null ? "Role_text_choosetips" : "Role_text_inheritips");
-        inheritBtn.Paint(canSwap ? ButtonColour.Green : ButtonColour.Grey);
         float now = heroes.GetAllScore();
         float then = canSwap ? heroes.ScoreAfterTakeOver(left, right!) : now - heroes.RoleScore(left);
+        inheritBtn.Paint(!canSwap ? ButtonColour.Grey : then >= now ? ButtonColour.Green : ButtonColour.Blue);
         Compare.ShowPower($"{new BigNum(now, 0)}", $"{new BigNum(then, 0)}", then >= now);
     }
 

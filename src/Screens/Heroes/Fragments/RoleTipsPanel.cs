@@ -72,11 +72,17 @@ public sealed partial class RoleTipsPanel : UIPanel
         int number = Math.Min(most, picker.Number);
         var hero = assetsManager.RoleDataPair[id];
         var picture = assetsManager.GetItemSprite(hero.Pieces_id);
-        cell.Show(assetsManager.AllRoleQualityForFragmentPair[hero.hero_quality], picture, $"x{number}");
+        string amount = most > 0 ? $"x{number}" : "";
+        cell.Show(assetsManager.AllRoleQualityForFragmentPair[hero.hero_quality], picture, amount);
         heap.Show(picture, number);
-        slider.Fill = most > 0 ? number / (float)most : 0;
-        valueText.Text = $"{number} / {most}";
+        // Without wildcards the bar tells how far the hero's own fragments go.
+        (int part, int whole) = most > 0
+            ? (number, most)
+            : (roleDataManager.GetRoleData(id).fragment, roleDataManager.FragmentsNeeded(id));
+        slider.Fill = whole > 0 ? part / (float)whole : 0;
+        valueText.Text = $"{part} / {whole}";
         picker.Node.Active = most > 0;
+        slider.Node.Parent!.Y = most > 0 ? -8 : -40;
         duihuanBut.Paint(most > 0 ? ButtonColour.Green : ButtonColour.Grey);
         choujiangBut.Paint(most > 0 ? ButtonColour.Blue : ButtonColour.Green);
     }

@@ -17,6 +17,9 @@ static class MonsterFace
     /// <summary>Hurt for good; what only an end shows comes with it.</summary>
     public const string Fallen = "fallen";
 
+    /// <summary>All others: for what ends before its owner does, such as a flame.</summary>
+    public const string Alive = $"{Open} {Blink} {Shut} {Roar}";
+
     public static readonly string[] Moods = [Open, Blink, Shut, Roar];
 
     static readonly SKColor Throat = Tone.Hex("#4A1238");

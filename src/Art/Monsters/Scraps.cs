@@ -26,12 +26,12 @@ static class Scraps
     }
 
     /// <summary>A small flower that stands on its own stalk.</summary>
-    public static void Flower(Pen pen, SKColor colour)
+    public static void Flower(Pen pen, SKColor colour, float size = 1) => pen.At(0, 0, 0, () =>
     {
         pen.Thick("M0 0Q6-22 0-44", 7, Tone.Hex("#5CBF4A"), Look.Small);
         pen.Smooth("2,-14! 12,-32 34,-30! 24,-12", Tone.Hex("#5CBF4A"), Look.Small);
         pen.At(0, -48, 0, () => GrownCrests.Blossom(pen, colour, colour), 0.8f);
-    }
+    }, size);
 
     public static void Feather(Pen pen, SKColor colour)
     {

@@ -39,7 +39,8 @@ static class BatBody
     {
         sketch.Group(("farArm", pen => DrawWing(pen, sketch, 1)), ("nearArm", pen => DrawWing(pen, sketch, -1)));
         sketch.Group("body", pen => pen.Draw(sketch.Oval(-2, -92, 42, 42), sketch.Main, MonsterSketch.Skin));
-        sketch.Face(1.32f, (pen, mood) => pen.At(2, 12, 0, () => MonsterFace.DrawEyes(pen, sketch.Monster, mood)));
+        sketch.Face(1.32f, (pen, mood) => pen.At(2, 12, 0, () => MonsterFace.DrawEyes(
+            pen, sketch.Monster, mood == MonsterFace.Roar ? MonsterFace.Open : mood)));
         AddMoves(sketch.Rig);
     }
 
@@ -78,8 +79,8 @@ static class BatBody
     /// <summary>Drops, and lies there like a pancake.</summary>
     static void AddDeath(Rig rig) => Reactions.Death(rig)
         .Leave("body", (0.06f, Pressed), (0.14f, new(4, -26, 16)), (0.3f, new(0, 66, 0, 0.9f, 1.16f)),
-            (0.35f, new(0, 80, 0, 1.5f, 0.26f)), (0.41f, new(0, 66, 0, 1.2f, 0.46f)),
-            (0.48f, new(0, 76, 0, 1.36f, 0.34f)))
+            (0.35f, new(0, 78, 0, 1.4f, 0.3f)), (0.41f, new(0, 60, 0, 1.16f, 0.56f)),
+            (0.48f, new(0, 70, 0, 1.26f, 0.44f)))
         .Leave("nearArm", (0.14f, new(0, 0, 60)), (0.3f, new(0, 0, 74)), (0.36f, Turn(-20)), (0.46f, Turn(10)),
             (0.56f, Turn(-16)))
         .Leave("farArm", (0.14f, new(0, 0, -60)), (0.3f, new(0, 0, -74)), (0.36f, Turn(20)), (0.46f, Turn(-10)),

@@ -83,7 +83,7 @@ static class BlockBody
             (0.24f, new(0, 0, 0, 1.18f, 0.52f)), (0.29f, new(0, 0, 0, 1.1f, 0.3f)), (0.6f, new(0, 0, 0, 1.1f, 0.3f)))
         .Leave("nearArm", (0.12f, Turn(-40)), (0.22f, new(10, 0, -70, 0.6f, 1)), (0.3f, Gone))
         .Leave("farArm", (0.12f, Turn(40)), (0.22f, new(-10, 0, 70, 0.6f, 1)), (0.3f, Gone))
-        .Leave("crest", (0.12f, new(0, -10)), (0.3f, new(60, -80, 100)), (0.46f, new(104, 300, 170, 1, 2.6f)))
+        .Leave("crest", (0.12f, new(0, -10)), (0.3f, new(60, -80, 100)), (0.46f, new(104, 90, 170, 1, 2.6f)))
         .Leave("nearFoot", (0.17f, new(-10, 0)), (0.26f, Gone))
         .Leave("farFoot", (0.17f, new(10, 0)), (0.26f, Gone))
         .Move("spring", (0.3f, new(0, 20, 0, 1, 0.1f)), (0.36f, new(0, 0, -8, 0.9f, 1.5f)),

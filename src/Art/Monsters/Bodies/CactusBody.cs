@@ -72,8 +72,8 @@ static class CactusBody
     static void AddShot(Rig rig) => new Score(rig, "shoot", 0.62f)
         .Swing("body", (0.22f, new(10, 0, 9)), (0.27f, new(10, 0, 10)), (0.33f, new(-10, 0, -8)),
             (0.4f, new(8, 0, 5)), (0.52f, new(2, 0, -3)))
-        .Swing("nearArm", (0.22f, Turn(30)), (0.27f, Turn(32)), (0.33f, new(-8, -14, -82, 1, 1.16f)),
-            (0.38f, new(-2, -18, -54)), (0.46f, new(4, -14, -4, 0.9f, 1.16f)), (0.54f, new(4, -14, -4, 0.9f, 1.16f)))
+        .Swing("nearArm", (0.2f, new(10, 6, 20)), (0.27f, new(12, 8, 24)), (0.33f, new(-34, -54, -86, 1.05f, 1.3f)),
+            (0.38f, new(-16, -70, -56)), (0.46f, new(2, -36, -14)), (0.54f, new(2, -36, -14)))
         .Swing("farArm", (0.22f, Turn(-12)), (0.33f, Turn(18)), (0.46f, Turn(-8)))
         .Swing("crest", (0.22f, Turn(8)), (0.33f, Turn(-12)), (0.4f, Turn(12)), (0.5f, Turn(-4)))
         .End().Strike(0.33f);

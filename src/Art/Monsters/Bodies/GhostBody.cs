@@ -32,8 +32,10 @@ static class GhostBody
         if (sketch.Monster.Crest == Crest.Nightcap)
             sketch.GroupAt("farArm", pen => pen.At(4, 18, -14, () =>
             {
-                pen.Smooth("-50,-32! 0,-36 50,-32! 50,0 50,32! 0,36 -50,32! -50,0", Palette.OffWhite, Look.Standard);
-                pen.Line("M-34-20Q-22-12-20-6M34 20Q22 12 20 6", 5, Tone.Mix(sketch.Accent, Palette.OffWhite, 0.4f));
+                var linen = Tone.Mix(sketch.Accent, Palette.OffWhite, 0.7f);
+                pen.Smooth("-54,-30! -34,-30 0,-38 34,-30 54,-30! 48,-10 48,10 54,30! 34,30 0,38 -34,30 -54,30! -48,10 "
+                    + "-48,-10", linen, MonsterSketch.Skin);
+                pen.Line("M-38-18Q-26-12-22-4M38 18Q26 12 22 4M38-18Q28-14 24-6", 4.5f, Tone.Shade(linen, 0.8f));
             }));
         Drift.AddTo(sketch.Rig);
         AddShot(sketch.Rig);

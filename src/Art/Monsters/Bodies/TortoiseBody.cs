@@ -54,15 +54,28 @@ static class TortoiseBody
         .Swing("farFoot", (0.18f, Hidden), (0.64f, Hidden))
         .End().Strike(0.39f);
 
-    /// <summary>Lies on its back like a bowl, and rocks. Nothing looks out any more but the feet.</summary>
-    static void AddDeath(MonsterSketch sketch) => Reactions.Death(sketch.Rig)
-        .Around("body", sketch.Place(12, -66), (0, Shift.None), (0.06f, new(0, 14, 0, 1.2f, 0.7f)),
-            (0.2f, new(10, -40, 110)), (0.3f, new(16, 12, 186)), (0.4f, new(12, 8, 168)), (0.5f, new(16, 8, 188)),
-            (0.6f, new(14, 8, 178)))
-        .Leave("nearFoot", (0.06f, Shift.None), (0.2f, new(60, -60, 110)), (0.3f, new(54, -128, 190)),
-            (0.38f, new(54, -128, 150)), (0.46f, new(54, -128, 210)), (0.54f, new(54, -126, 170)))
-        .Leave("farFoot", (0.06f, Shift.None), (0.2f, new(10, -90, 110)), (0.3f, new(-6, -128, 170)),
-            (0.38f, new(-6, -128, 210)), (0.46f, new(-6, -128, 150)), (0.54f, new(-6, -126, 190)))
-        .Leave("face", (0.2f, new(30, 8)), (0.4f, new(58, 10)))
-        .End().Mood(0, MonsterFace.Fallen);
+    /// <summary>Lies on its back like a bowl, and rocks; with a tower it spins on the tip.</summary>
+    static void AddDeath(MonsterSketch sketch)
+    {
+        float lift = sketch.Monster.Crest switch
+        {
+            Crest.Watchtower => -88,
+            Crest.Hedge => -70,
+            _ => 0,
+        };
+        Reactions.Death(sketch.Rig)
+            .Around("body", sketch.Place(12, -66), (0, Shift.None), (0.06f, new(0, 14, 0, 1.2f, 0.7f)),
+                (0.2f, new(10, lift - 40, 110)), (0.3f, new(16, lift + 12, 186)), (0.4f, new(12, lift + 8, 168)),
+                (0.5f, new(16, lift + 8, 188)), (0.6f, new(14, lift + 8, 178)))
+            .Leave("nearFoot", [(0.06f, Shift.None), (0.2f, new(60, lift - 60, 110)), .. Kick(54, 190)])
+            .Leave("farFoot", [(0.06f, Shift.None), (0.2f, new(10, lift - 90, 110)), .. Kick(-6, 150)])
+            .Leave("face", (0.2f, new(30, 8)), (0.4f, new(58, 10)))
+            .End().Mood(0, MonsterFace.Fallen);
+
+        IEnumerable<(float, Shift)> Kick(float x, float turn)
+        {
+            for (int i = 0; i < 4; i++)
+                yield return (0.3f + i * 0.08f, new(x, lift - 128, i % 2 == 0 ? turn : 340 - turn));
+        }
+    }
 }

@@ -43,8 +43,18 @@ static class CommonCrests
 
     public static void Candle(Pen pen, SKColor main, SKColor accent)
     {
+        Wax(pen);
+        Flame(pen);
+    }
+
+    public static void Wax(Pen pen)
+    {
         pen.Box(-12, -30, 24, 46, 5, Palette.OffWhite, Crests.Standard);
         pen.Smooth("-12,-29! 3,-29! 2,-14 -3,-12 -5,-20 -9,-16", Tone.Shade(Palette.OffWhite, 0.3f), Look.Mark);
+    }
+
+    public static void Flame(Pen pen)
+    {
         pen.Smooth("0,-72! 14,-46 0,-32 -14,-46", Tone.Hex("#FFA02E"), Crests.Standard);
         pen.Smooth("0,-58! 7,-44 0,-36 -7,-44", Tone.Hex("#FFF0A0"), Look.Mark);
         pen.Glow(0, -48, 52, Tone.Hex("#FF8A2E"), 0.6f);

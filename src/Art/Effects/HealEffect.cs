@@ -1,36 +1,57 @@
+using Host;
+using SkiaSharp;
+
 namespace Art;
 
 /// <summary>
-/// Life that flows back: clip "qian" in front of the hero, "hou" behind. The origin is on the ground.
+/// Life that flows back: a ring that runs up the body. Clip "qian" is the half in front of the hero, "hou" the other.
+/// The origin is on the ground.
 /// </summary>
 public static class HealEffect
 {
+    const float Length = 0.7f;
+    const float Climb = 0.4f;
+
     public static Figure Make()
     {
         var green = Tone.Hex("#5FE36A");
         var effect = new EffectBuilder("TX_AddHp_skel")
-            .Picture("beam", 260, pen => Bits.Beam(pen, green))
-            .Picture("ring", 100, pen => Bits.Ring(pen, green, 90, 14), 2)
-            .Picture("spark", 40, pen => Bits.Spark(pen, green), 5)
-            .Picture("plus", 50, pen => Bits.Plus(pen, green), 5)
+            .Picture("back", 100, pen => Arc(pen, green, isFront: false))
+            .Picture("front", 100, pen => Arc(pen, green, isFront: true))
+            .Picture("plus", 50, pen => Bits.Plus(pen, green), 3)
             .Skin("default");
-        var front = new List<Flight>();
-        var places = new[]
-        {
-            (0, -52, -30, 1f), (1, 34, -52, 1.15f), (2, -14, -70, 0.8f), (3, 58, -18, 0.75f), (4, -66, -90, 0.7f),
-        };
-        foreach (var (i, x, y, size) in places)
-        {
-            front.Add(new Flight($"plus {i}", i * 0.07f, 0.62f + i * 0.07f, Ways.Rise(x, y, 120, size, 6)));
-            front.Add(
-                new Flight($"spark {i}", 0.05f + i * 0.06f, 0.5f + i * 0.08f, Ways.Rise(-x * 0.8f, y + 10, 150, 0.8f)));
-        }
-        effect.Clip("qian", 0.95f, [.. front]);
         effect.Clip(
-            "hou", 0.95f,
-            new Flight("beam", 0, 0.9f, Ways.Beam(0.8f)),
-            new Flight("ring 0", 0, 0.45f, Ways.Grow(0.2f, 1, y: -6, flat: 0.26f)),
-            new Flight("ring 1", 0.25f, 0.75f, Ways.Grow(0.2f, 1.1f, y: -6, flat: 0.26f)));
+            "qian", Length,
+            new Flight("front", 0, Climb, Rise),
+            new Flight("plus 0", 0.1f, 0.56f, Ways.Rise(-56, -50, 80, 0.66f, 6)),
+            new Flight("plus 1", 0.18f, 0.64f, Ways.Rise(52, -72, 80, 0.66f, 6)),
+            new Flight("plus 2", 0.26f, Length, Ways.Rise(-14, -118, 70, 0.66f, 6)));
+        effect.Clip("hou", Length, new Flight("back", 0, Climb, Rise));
         return effect.Build();
+    }
+
+    /// <summary>From the feet to the top of the head, narrow at both ends.</summary>
+    static Shift Rise(float share)
+    {
+        float size = 0.6f + 0.4f * MathF.Sin(share * MathF.PI);
+        return new Shift(0, -8 - 150 * share, 0, size, size);
+    }
+
+    /// <summary>Half of a ring that is seen from a little above.</summary>
+    static void Arc(Pen pen, SKColor colour, bool isFront)
+    {
+        using var half = Shapes.Box(-100, isFront ? 0 : -100, 200, 100, 0);
+        pen.Inside(half, () =>
+        {
+            using var wide = Shapes.Oval(0, 0, 74, 22);
+            using var glow = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 7);
+            using var light = new SKPaint
+            {
+                IsAntialias = true, IsStroke = true, StrokeWidth = 20, Color = colour.Fade(0.7f), MaskFilter = glow,
+            };
+            pen.Canvas.DrawPath(wide, light);
+            pen.Line(wide, 11, colour);
+            pen.Line(wide, 5, Tone.Mix(colour, SKColors.White, 0.75f));
+        });
     }
 }

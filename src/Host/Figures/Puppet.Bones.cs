@@ -6,6 +6,7 @@ namespace Host;
 partial class Puppet
 {
     readonly List<Aim> aims = [];
+    (int Bone, Shift By)? lean;
 
     /// <summary>
     /// Keeps a bone on a point in the node's units, whatever the clip says. False when there is no such bone.
@@ -14,6 +15,13 @@ partial class Puppet
 
     /// <summary>Turns a bone towards a point in the node's units; arms that reach for it follow.</summary>
     public bool Look(string bone, Vector2 point) => Aim(bone, point, turns: true);
+
+    /// <summary>Moves one bone further than its clip does, until it is told otherwise.</summary>
+    public void Lean(string bone, Shift by)
+    {
+        if (rig != null && rig.TryFind(bone, out int index))
+            lean = (index, by);
+    }
 
     /// <summary>Gives an aimed bone back to the clips.</summary>
     public void Free(string bone)

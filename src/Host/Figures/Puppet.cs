@@ -68,6 +68,7 @@ public sealed partial class Puppet : SpriteGraphic
     public void ResetPose()
     {
         aims.Clear();
+        lean = null;
         mixLeft = 0;
         Array.Fill(pose, Shift.None);
         mood = Rig.RestMood;
@@ -86,7 +87,16 @@ public sealed partial class Puppet : SpriteGraphic
         if (mixLeft > 0)
             for (int i = 0; i < pose.Length; i++)
                 pose[i] = Shift.Mix(pose[i], poseBefore[i], mixLeft / mix);
+        if (lean is not { } more)
+        {
+            rig.Solve(pose, CollectionsMarshal.AsSpan(aims), art, age);
+            return;
+        }
+        // It isn't the clip's, so the next clip doesn't blend out of it.
+        var own = pose[more.Bone];
+        pose[more.Bone] += more.By;
         rig.Solve(pose, CollectionsMarshal.AsSpan(aims), art, age);
+        pose[more.Bone] = own;
     }
 
     private protected override bool Overlaps => true;

@@ -132,6 +132,19 @@ public sealed class PuppetTests : IDisposable
         AssertNear(new Vector2(0, 110), puppet.PointOn("cloth", 10, -100));
     }
 
+    [Fact]
+    public void What_leans_is_upright_again_at_once_whatever_plays()
+    {
+        puppet.Rig = rig;
+        puppet.Lean("cloth", new Shift(0, 0, 90));
+        picture.Stage.Play(0.1f);
+        AssertNear(new Vector2(10, 100), puppet.PointOn("cloth", 0, -110));
+        puppet.Play("idle");
+        puppet.Lean("cloth", Shift.None);
+        picture.Stage.Play(0.01f);
+        AssertNear(new Vector2(0, 110), puppet.PointOn("cloth", 0, -110));
+    }
+
     public void Dispose()
     {
         sheet.Release();

@@ -136,6 +136,9 @@ public sealed class PlayerHero : WeaponUnit
     protected override void Die()
     {
         base.Die();
+        foreach (var friend in SceneManager.HeroUnits.Values)
+            if (friend is PlayerHero { Alive: true } witness)
+                witness.Animation.Glance(Animation.GetPos());
         if (Animation.GetAnimDuration(AnimationCtrlBase.Param_SkelDie) > 0)
             Animation.PlayAnimation(AnimationCtrlBase.Param_SkelDie, DieCompleted, false, 1);
         else

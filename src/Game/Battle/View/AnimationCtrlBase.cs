@@ -44,6 +44,11 @@ public sealed class AnimationCtrlBase : MonoBase
     /// <summary>Seconds for which a heavy hit stops a figure.</summary>
     const float HaltTime = 0.08f;
 
+    // A look at one who falls.
+    const string Head = "head";
+    const float GlanceTime = 0.3f;
+    const float Nod = 6;
+
     /// <summary>How often in a second the outline of one in danger turns red.</summary>
     const float DangerPulse = 1.6f;
 
@@ -54,6 +59,7 @@ public sealed class AnimationCtrlBase : MonoBase
     RoleBase m_Role = null!;
     Sequence? hitTween;
     Tween? halt;
+    Tween? glance;
     float m_Speed = 1;
     float m_SkelSpeed = 1;
     string curAnim = "";
@@ -95,6 +101,8 @@ public sealed class AnimationCtrlBase : MonoBase
         m_Speed = timeScale;
         isFalling = false;
         hitTween?.Kill();
+        glance?.Kill();
+        GetSkeleton.Lean(Head, Shift.None);
         GetSkeleton.Flash = 0;
         GetSkeleton.Node.X = 0;
         GetSkeleton.Complete -= OnComplete;
@@ -135,6 +143,15 @@ public sealed class AnimationCtrlBase : MonoBase
         halt?.Kill();
         halt = Tweens.Wait(HaltTime, () => SetSpeed(m_Speed)).For(Node);
         halt.Speed = m_Speed;
+    }
+
+    /// <summary>The head turns to a place for a moment, over the shoulder if that lies behind.</summary>
+    public void Glance(Vector3 world)
+    {
+        bool isBehind = GetSkeleton.Node.ToLocal(new Vector2(world.X, world.Y)).X > 0;
+        glance?.Kill();
+        glance = Tweens.Value(0, 1, GlanceTime, share => GetSkeleton.Lean(
+            Head, new Shift(0, 0, Nod * MathF.Sin(share * MathF.PI), isBehind && share < 1 ? -1 : 1))).For(Node);
     }
 
     /// <summary>Falls if the figure knows how, swells and turns white, whatever the battle's speed, until it bursts.</summary>

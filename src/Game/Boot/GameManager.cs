@@ -22,6 +22,13 @@ public static class GameManager
         App.Current.FocusChanged += OnFocus;
         App.Current.Quitting += OnQuit;
         VersionExtend.InitVersion();
+        StartOver();
+    }
+
+    /// <summary>Builds the first scope; nothing stays behind of a start that failed.</summary>
+    public static void StartOver()
+    {
+        gamePrepare?.Dispose();
         gamePrepare = new GamePrepareLifetimeScope();
         gamePrepare.Brast();
     }

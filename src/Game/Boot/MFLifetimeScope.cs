@@ -1,4 +1,5 @@
 using Brast.UI;
+using Host;
 using Marrowfel;
 using Marrowfel.UI;
 using OrvaneSDK.Internationalization;
@@ -20,6 +21,13 @@ public sealed class MFLifetimeScope(ILifeScope parent) : LifetimeScope(parent)
         RegisterBuildCallback(() => this.Need<AssetsManager>().LoadAsset(GetReady));
     }
 
+    /// <summary>Whoever can't start may have a record to blame.</summary>
+    protected override void Begin(Action part)
+    {
+        App.Current.Single<RecordTrial>().Begin(part.Target!.GetType().Name);
+        part();
+    }
+
     /// <summary>The managers still stand while the player gets what was on its way.</summary>
     protected override void Disposeable(bool disposing)
     {
@@ -32,27 +40,28 @@ public sealed class MFLifetimeScope(ILifeScope parent) : LifetimeScope(parent)
     /// </summary>
     void GetReady()
     {
-        this.Need<AssetsManager>().Ready();
-        this.Need<OnlineParamManager>().Ready();
-        this.Need<PrefabPoolManager>().Preload();
-        this.Need<AudioManager>().Ready();
-        this.Need<FortManager>().Ready();
-        this.Need<RoleDataManager>().Ready();
-        this.Need<MainTaskManager>().Ready();
+        Begin(this.Need<AssetsManager>().Ready);
+        Begin(this.Need<OnlineParamManager>().Ready);
+        Begin(this.Need<PrefabPoolManager>().Preload);
+        Begin(this.Need<AudioManager>().Ready);
+        Begin(this.Need<FortManager>().Ready);
+        Begin(this.Need<RoleDataManager>().Ready);
+        Begin(this.Need<MainTaskManager>().Ready);
         this.Need<CasinoExecutor>().Show();
         this.Need<SceneExecutor>().Show();
         this.Need<GuideExecutor>().Show();
-        this.Need<SceneManager>().Ready();
-        this.Need<PracticePurse>().Fill();
-        this.Need<StoreManager>().Ready();
-        this.Need<DuplicatesManager>().Ready();
-        this.Need<TaskManager>().Ready();
-        this.Need<BagManager>().Ready();
-        this.Need<AdBuffManager>().Ready();
-        this.Need<PendingGrants>().Ready();
-        this.Need<SceneManager>().SceneCreate();
-        this.Need<SceneManager>().CheckBattleStartAdditions();
-        this.Need<DayWatch>().Ready();
+        Begin(this.Need<SceneManager>().Ready);
+        Begin(this.Need<PracticePurse>().Fill);
+        Begin(this.Need<StoreManager>().Ready);
+        Begin(this.Need<DuplicatesManager>().Ready);
+        Begin(this.Need<TaskManager>().Ready);
+        Begin(this.Need<BagManager>().Ready);
+        Begin(this.Need<AdBuffManager>().Ready);
+        Begin(this.Need<PendingGrants>().Ready);
+        Begin(this.Need<SceneManager>().SceneCreate);
+        Begin(this.Need<SceneManager>().CheckBattleStartAdditions);
+        Begin(this.Need<DayWatch>().Ready);
+        this.Need<StorageSystem>().IsHeld = false;
         this.Need<StorageSystem>().WriteFailed += WarnOfLoss;
         if (VersionExtend.MovedAside is { } oldSaves)
             TellOf("Setting_text_oldsaves", oldSaves);
@@ -71,7 +80,7 @@ public sealed class MFLifetimeScope(ILifeScope parent) : LifetimeScope(parent)
 
     void RegisterManagers()
     {
-        Register(new StorageSystem()).As<ISystem, IFixedUpdate>();
+        Register(new StorageSystem { IsHeld = true }).As<ISystem, IFixedUpdate>();
         Register(new ResSubSystem(string.Format(UIHelper.AddressLabel, Name))).As<ISystem>();
         Register(new AssetsManager()).As<ISystem>();
         Register(new CasinoManager()).As<ISystem>();

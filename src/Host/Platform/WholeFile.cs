@@ -11,6 +11,7 @@ public static class WholeFile
 {
     const string Fresh = ".new";
     const string Before = ".bak";
+    const string Damaged = ".damaged-";
 
     /// <summary>No file of ours comes near this; reading a larger one could only take all memory.</summary>
     const long LargestSize = 64 << 20;
@@ -30,6 +31,9 @@ public static class WholeFile
             File.Move(file + Fresh, file, overwrite: true);
     }
 
+    /// <summary>Whether there is the file, or the one before it.</summary>
+    public static bool Exists(string file) => File.Exists(file) || File.Exists(file + Before);
+
     /// <summary>Deletes the file and the one before it.</summary>
     public static void Delete(string file)
     {
@@ -45,6 +49,17 @@ public static class WholeFile
     public static T? Read<T>(string file, Func<byte[], T> parse) where T : class =>
         TryRead(file, parse) ?? TryRead(file + Before, parse);
 
+    /// <summary>Makes way for the file before, and at the second call for none.</summary>
+    /// <returns>Where the file lies now; null when there was none.</returns>
+    public static string? SetAside(string file)
+    {
+        string latest = File.Exists(file) ? file : file + Before;
+        return File.Exists(latest) ? MoveAside(latest) : null;
+    }
+
+    /// <summary>Puts a file back that was set aside.</summary>
+    public static void TakeBack(string aside) => File.Move(aside, aside[..aside.LastIndexOf(Damaged)], overwrite: true);
+
     static T? TryRead<T>(string file, Func<byte[], T> parse) where T : class
     {
         if (!File.Exists(file))
@@ -57,8 +72,7 @@ public static class WholeFile
         }
         catch (Exception error) when (error is JsonException or InvalidDataException)
         {
-            string aside = Aside(file);
-            File.Move(file, aside, overwrite: true);
+            string aside = MoveAside(file);
             Log.Exception(error, $"{file} is damaged and now lies in {aside}");
             return null;
         }
@@ -74,6 +88,13 @@ public static class WholeFile
         Log.Warning($"A folder was in the place of {file} and now lies in {aside}");
     }
 
+    static string MoveAside(string file)
+    {
+        string aside = Aside(file);
+        File.Move(file, aside, overwrite: true);
+        return aside;
+    }
+
     static string Aside(string file) =>
-        $"{file}.damaged-{DateTime.UtcNow.ToString("yyyyMMdd-HHmmss", CultureInfo.InvariantCulture)}";
+        $"{file}{Damaged}{DateTime.UtcNow.ToString("yyyyMMdd-HHmmss", CultureInfo.InvariantCulture)}";
 }

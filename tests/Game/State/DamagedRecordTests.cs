@@ -69,6 +69,33 @@ public sealed class DamagedRecordTests : IDisposable
         Assert.Contains(logged, line => line.Contains(file));
     }
 
+    /// <summary>One hero has learnt something that has no value; what else the player owns is as it should be.</summary>
+    [Theory]
+    [InlineData(1, 7)]
+    [InlineData(2, 1)]
+    public void With_a_record_that_keeps_a_manager_from_starting_the_game_starts_over(int badRecords, int level)
+    {
+        const string hero = "RolesSaveDataPath3_6600001";
+        const string other = "RolesSaveDataPath3_6600002";
+        Write(new()
+        {
+            ["SceneSaveDataPath2"] =
+                """{"RoleUnlock":["6600001","6600002"],"RoleExist":["6600001","6600002"],"LevelIndex":3}""",
+            [hero] = """{"Level":7}""",
+            [other] = """{"Level":8}""",
+        });
+        for (int i = 0; i < badRecords; i++)
+            Write(new() { [hero] = """{"Level":9,"upSkills":[{"Types":[1],"values":[]}]}""" });
+        using var run = new GameRun(folder);
+        var scope = run.Load();
+        var heroes = scope.Need<RoleDataManager>();
+        Assert.Equal((level, 8), (heroes.GetRoleData("6600001").Level, heroes.GetRoleData("6600002").Level));
+        Assert.Equal(3, scope.Need<SceneManager>().Level.Value);
+        Assert.Equal(badRecords == 2, scope.Need<StorageSystem>().HasLost);
+        Assert.Equal(badRecords, logged.Count(line => line.Contains("can't start with") && line.Contains(hero)));
+        Assert.Equal(badRecords, Directory.GetFiles(SaveFolder, "*.damaged-*").Length);
+    }
+
     void Write(Dictionary<string, string?> records) => Assert.Empty(new RecordFolder(SaveFolder).Write(records));
 
     T Read<T>(string record) where T : class => new RecordFolder(SaveFolder).Read<T>(record)!;

@@ -124,7 +124,7 @@ sealed class Moment
                 ["tasks"] = mainTask.taskIndex + tasks.GetDayAward.Count + tasks.GetWeekAward.Count
                     + tasks.GetDayActive.Count + tasks.GetWeekActive.Count,
                 ["turret"] = turret.fortForLevel + turret.Quality + turret.fortIDs.Count + (turret.InitOpen ? 1 : 0),
-                ["battery"] = turret.batteryID,
+                ["battery"] = turret.fortSecond,
                 ["legend"] = Seconds(balances.VipDT),
                 ["signs"] = balances.SignInDay,
                 ["loot"] = loot.Immediately + Seconds(loot.OfflineDT),

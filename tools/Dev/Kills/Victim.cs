@@ -8,16 +8,30 @@ using Utility;
 namespace Dev.Kills;
 
 /// <summary>
-/// A game that is played until somebody kills its process. At its start it compares the records with the ledger of the
-/// one that was killed before. It tells what it does by lines: "loaded", "scene NAME", "loss SECONDS", "fault TEXT".
+/// A game that is played until it reaches a scene, and then dies without a warning. At its start it compares the records
+/// with the ledger of the one that died before. It tells what it does by lines: "scene NAME", "loss SECONDS",
+/// "fault TEXT".
 /// </summary>
 sealed class Victim
 {
     /// <summary>Real seconds: longer than any record may wait.</summary>
     const double LongestLoss = 20;
 
-    /// <summary>Milliseconds a frame while the scene is played in which it is to be killed.</summary>
+    /// <summary>Milliseconds a frame while the scene is played in which it is to die.</summary>
     const int SlowFrame = 5;
+
+    /// <summary>
+    /// Real milliseconds from the beginning of the scene to the end, at most. Some scenes are over by then: a prize that
+    /// wasn't promised shows when it arrives after all.
+    /// </summary>
+    const int SceneTime = 900;
+    const int LoadingTime = 4000;
+
+    /// <summary>Real milliseconds for the scene to come; then the game dies in whatever it does.</summary>
+    const int Patience = 30_000;
+
+    /// <summary>Seconds of game time after the start until somebody fights: no end may leave the player stuck.</summary>
+    const double LongestCalm = 60;
 
     /// <summary>The ledger begins with the moments before and after loading.</summary>
     const int AtStart = 2;
@@ -34,6 +48,8 @@ sealed class Victim
     Moment last = new();
     int presents;
     int kills;
+    bool hasFought;
+    bool isDying;
 
     /// <param name="data">The game's folder.</param>
     /// <param name="aim">The scene in which it is to be killed.</param>
@@ -56,14 +72,17 @@ sealed class Victim
 
     public void Play()
     {
+        if (aim == Scenes.Start)
+            Die(random.Next(LoadingTime));
+        Tell($"scene {Scenes.Start}");
         var found = Compare();
         File.WriteAllText(LoadingMark, "");
-        game = new FastGame(random.Next(), time, data);
+        game = new FastGame(random.Next(), time, data, isDrawn: false);
         last = Moment.Of(game);
-        if (found != null && last.Gains(found) is { Length: > 0 } gains)
+        if (last.Gains(found) is { Length: > 0 } gains)
             Tell($"fault the start changes what is owned: {string.Join(", ", gains)}");
         ledger = new Ledger(LedgerFile);
-        ledger.Add(found ?? last);
+        ledger.Add(found);
         ledger.Add(last);
         File.Delete(LoadingMark);
         var errand = new Errand(game, random, aim);
@@ -71,7 +90,8 @@ sealed class Victim
         game.Get<SceneManager>().MonsterCount.Register(_ => kills++);
         game.Saving += Look;
         game.Stepped += Look;
-        Tell("loaded");
+        Tell("scene calm");
+        Die(Patience);
         GivePresents();
         var player = new OrdinaryPlayer(game, random, isKeen: true);
         while (true)
@@ -82,15 +102,23 @@ sealed class Victim
         }
     }
 
+    /// <summary>Nothing of the game, and nobody who waits for it, gets to know.</summary>
+    static void Die(int milliseconds) =>
+        new Thread(() =>
+        {
+            Thread.Sleep(milliseconds);
+            Process.GetCurrentProcess().Kill();
+        }) { IsBackground = true }.Start();
+
     /// <summary>The records must be those of one moment, and of a late one.</summary>
-    Moment? Compare()
+    Moment Compare()
     {
+        var found = Moment.Of(Path.Combine(data, "SaveData"));
         var moments = Ledger.Read(LedgerFile);
         if (moments.Count == 0)
-            return null;
+            return found;
         // What a new day renews is written in several steps.
         int firstWhole = File.Exists(LoadingMark) ? moments.Count : AtStart;
-        var found = Moment.Of(Path.Combine(data, "SaveData"));
         int same = moments.Count - 1;
         while (same >= 0 && (found.Gains(moments[same]).Length > 0
             || same >= firstWhole && found.Deeds(moments[same]).Length > 0))
@@ -109,7 +137,6 @@ sealed class Victim
         return found;
     }
 
-    /// <summary>Whatever is owned changes together with its price, or with what was done for it.</summary>
     void Look()
     {
         var now = Moment.Of(game);
@@ -120,22 +147,40 @@ sealed class Victim
         string[] gains = now.Gains(last);
         now.Scenes = scenes.Look(deeds);
         bool isNewScene = !now.Scenes.SequenceEqual(last.Scenes);
-        if (deeds.Length == 0 && gains.Length == 0 && !isNewScene)
-            return;
-        ledger.Add(now);
+        if (deeds.Length > 0 || gains.Length > 0 || isNewScene)
+            ledger.Add(now);
+        if (gains.Length > 0)
+            CheckExchange(deeds, gains, now.Scenes);
+        if (isNewScene)
+            Tell($"scene {string.Join(',', now.Scenes.DefaultIfEmpty("calm"))}");
+        last = now;
+        hasFought |= game.Get<SceneManager>().SceneState.Value == ESceneState.Fighting;
+        if (!hasFought && game.Seconds > LongestCalm)
+            Tell("fault nobody fights after the start");
+        if (now.Scenes.Contains(aim))
+            DieSoon();
+    }
+
+    /// <summary>Whatever is owned changes together with its price, or with what was done for it.</summary>
+    void CheckExchange(string[] deeds, string[] gains, string[] scenes)
+    {
         bool isExchange = gains.Any(gain => gain.Contains('+')) && gains.Any(gain => gain.Contains('-'));
-        if (gains.Length > 0 && deeds.Length == 0 && !isExchange)
-            Tell($"fault nothing was done for {string.Join(", ", gains)} in '{string.Join(", ", now.Scenes)}'");
+        if (deeds.Length == 0 && !isExchange)
+            Tell($"fault nothing was done for {string.Join(", ", gains)} in '{string.Join(", ", scenes)}'");
         // Each spin and each box holds something; a hero isn't among the goods.
         bool isPaid = deeds.Any(deed => deed.StartsWith("spins") || deed.StartsWith("boxes"))
             && !deeds.Any(deed => deed.StartsWith("heroes"));
-        if (isPaid && gains.Length > 0 && gains.All(gain => gain.Contains('-')))
+        if (isPaid && gains.All(gain => gain.Contains('-')))
             Tell($"fault {string.Join(", ", deeds)} cost {string.Join(", ", gains)} and brought nothing");
-        if (isNewScene)
-            Tell($"scene {string.Join(',', now.Scenes)}");
-        last = now;
-        if (now.Scenes.Any(scene => scene.StartsWith(aim)))
-            Thread.Sleep(SlowFrame);
+    }
+
+    /// <summary>Mostly early, when the most is on its way.</summary>
+    void DieSoon()
+    {
+        if (!isDying)
+            Die((int)(SceneTime * Math.Pow(random.NextDouble(), 3)));
+        isDying = true;
+        Thread.Sleep(SlowFrame);
     }
 
     /// <summary>So that there is always something to spend.</summary>

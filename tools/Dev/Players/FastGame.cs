@@ -27,13 +27,15 @@ sealed class FastGame : IDisposable
     readonly FastClock clock;
     readonly Random random;
     readonly bool isSeen;
+    readonly bool isDrawn;
 
     /// <param name="start">When the game is first opened, by its own clock.</param>
     /// <param name="data">The folder of an earlier game, to go on with its saves.</param>
+    /// <param name="isDrawn">False for screens without pictures, which start and run faster.</param>
     /// <param name="isSeen">False for the game alone, with empty screens, for a player who has had all lessons.</param>
-    public FastGame(int seed, DateTime? start = null, string? data = null, bool isSeen = true)
+    public FastGame(int seed, DateTime? start = null, string? data = null, bool isSeen = true, bool isDrawn = true)
     {
-        this.isSeen = isSeen;
+        (this.isSeen, this.isDrawn) = (isSeen, isSeen && isDrawn);
         keepsFolder = data != null;
         folder = data != null ? Directory.CreateDirectory(data) : Directory.CreateTempSubdirectory("marrowfel-play-");
         clock = new FastClock(start ?? new DateTime(2027, 1, 3, 10, 0, 0, DateTimeKind.Utc));
@@ -109,7 +111,7 @@ sealed class FastGame : IDisposable
             CacheFolder = cache,
             Clock = clock,
             Random = random,
-            IsUnseen = !isSeen,
+            IsUnseen = !isDrawn,
         };
         app.Assets.IsImmediate = true;
         Stage = new Stage();

@@ -8,17 +8,8 @@ namespace Dev.Verbs;
 /// <summary>Kills the real game again and again, and finds out whether anything was lost or paid twice.</summary>
 public sealed class KillsVerb : Verb
 {
-    /// <summary>
-    /// Real milliseconds from the beginning of a scene, or of a run through a dungeon, until the game must be dead. Most
-    /// scenes are over by then: a prize that wasn't promised shows when it arrives after all.
-    /// </summary>
-    const int SceneTime = 900;
-    const int RunTime = 3000;
-
-    const int LoadingTime = 4000;
-
-    /// <summary>Real time for a scene to come; then the game is killed in whatever it does.</summary>
-    static readonly TimeSpan patience = TimeSpan.FromSeconds(30);
+    /// <summary>How the system reports the end of a process that was killed.</summary>
+    const int Killed = 137;
 
     readonly Lock door = new();
     readonly Dictionary<string, int> aims = [];
@@ -31,7 +22,7 @@ public sealed class KillsVerb : Verb
         --from FOLDER [--count 100] [--processes 3] [--seed 1] [--only spin,Gold]:
         plays games that go on with the saves of FOLDER ("play --keep" makes some), kills their processes at random
         moments of every scene in which something is on its way, starts them again, and compares: the records must be
-        those of one moment, and price and prize must be there together. Fails when they aren't.
+        those of one moment, price and prize must be there together, and the fight must go on. Fails otherwise.
         """;
 
     public override int Run(Arguments arguments)
@@ -44,9 +35,8 @@ public sealed class KillsVerb : Verb
             new Victim(arguments.Text("victim", ""), arguments.Text("aim", ""), seed).Play();
             return 0;
         }
-        string[] all = [.. Scenes.Campaign, .. Scenes.Dungeons.Select(type => $"{type}")];
-        string only = arguments.Text("only", "");
-        foreach (string aim in only == "" ? all : only.Split(','))
+        string[] only = arguments.Text("only", "").Split(',');
+        foreach (string aim in Scenes.All.Where(scene => only.Any(scene.StartsWith)))
             aims[aim] = 0;
         left = (int)arguments.Number("count", 100);
         Parallel.For(0, (int)arguments.Number("processes", 3), worker =>
@@ -99,29 +89,19 @@ public sealed class KillsVerb : Verb
         foreach (string word in words)
             start.ArgumentList.Add(word);
         using var victim = Process.Start(start)!;
-        using var isThere = new ManualResetEventSlim(aim == Scenes.Start);
-        string scene = Scenes.Start;
-        victim.OutputDataReceived += (_, line) =>
+        string scene = "";
+        while (victim.StandardOutput.ReadLine() is { } line)
         {
-            string text = line.Data ?? "";
-            if (text.StartsWith("scene "))
-                scene = text["scene ".Length..];
-            if (text.StartsWith("scene ") && scene.Split(',').Any(one => one.StartsWith(aim)))
-                isThere.Set();
-            Note(text);
-        };
-        victim.BeginOutputReadLine();
-        isThere.Wait(patience);
-        bool isRun = Enum.TryParse<EDungeonType>(aim, out _);
-        Thread.Sleep(random.Next(aim == Scenes.Start ? LoadingTime : isRun ? RunTime : SceneTime));
-        bool isAlive = !victim.HasExited;
-        victim.Kill();
+            if (line.StartsWith("scene "))
+                scene = line["scene ".Length..];
+            Note(line);
+        }
         victim.WaitForExit();
-        string found = scene.Split(',').FirstOrDefault(one => one.StartsWith(aim), scene.Split(',')[0]);
+        string place = scene.Split(',').Contains(aim) ? aim : $"{aim} (in '{scene}')";
         lock (door)
         {
-            kills[found] = kills.GetValueOrDefault(found) + 1;
-            if (!isAlive)
+            kills[place] = kills.GetValueOrDefault(place) + 1;
+            if (victim.ExitCode != Killed)
                 AddFault($"the game ended by itself in '{scene}'");
         }
     }

@@ -63,10 +63,13 @@ public abstract class LifeScope : Scope, ILifeScope
                 AddRole(role, origin);
         }
         foreach (var provider in initCaches)
-            provider.Init();
+            Begin(provider.Init);
         initCaches = [];
         builderPair = null;
     }
+
+    /// <summary>Lets one of the scope's objects do a part of its start.</summary>
+    protected virtual void Begin(Action part) => part();
 
     protected virtual void BuildOrvaneDispatcher()
     {

@@ -48,7 +48,7 @@ public sealed class RecordFolder(string path)
     public Dictionary<string, string?> FinishJournal() =>
         WholeFile.Read(journal, ParseJournal) is { } change ? Write(change) : [];
 
-    string FileOf(string key) =>
+    public string FileOf(string key) =>
         IsKey(key)
             ? Path.Combine(path, key + ".json")
             : throw new ArgumentException($"'{key}' can't be the key of a record", nameof(key));

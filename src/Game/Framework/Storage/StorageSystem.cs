@@ -1,3 +1,5 @@
+using Host;
+
 namespace Brast;
 
 /// <summary>Keeps the game's save records. They are written in the background, all that wait as one change.</summary>
@@ -7,6 +9,7 @@ public sealed class StorageSystem : AbstractSystem, IFixedUpdate
 
     static readonly Task<Dictionary<string, string?>> idle = Task.FromResult(new Dictionary<string, string?>());
 
+    readonly RecordTrial trial = App.Current.Single<RecordTrial>();
     RecordFolder folder = null!;
     float interval, pause, timmer;
 
@@ -19,7 +22,10 @@ public sealed class StorageSystem : AbstractSystem, IFixedUpdate
     public event Action? WriteFailed;
 
     /// <summary>A part of the player's progress can't be read; what is left of it lies beside the records.</summary>
-    public bool HasLost => folder.HasLost;
+    public bool HasLost => folder.HasLost || trial.HasLost;
+
+    /// <summary>Nothing is written while the game starts: a start that fails must leave the records as they were.</summary>
+    public bool IsHeld { get; set; }
 
     protected override void OnInit()
     {
@@ -29,10 +35,13 @@ public sealed class StorageSystem : AbstractSystem, IFixedUpdate
     }
 
     /// <summary>A fresh copy of the record as it was last committed; null when there is none.</summary>
-    public T? ReadData<T>(string path) =>
-        storageCache.TryGetValue(path, out string? text) || inWriting.TryGetValue(path, out text)
-            ? text.ToObject<T>()
-            : folder.Read<T>(path);
+    public T? ReadData<T>(string path)
+    {
+        if (storageCache.TryGetValue(path, out string? text) || inWriting.TryGetValue(path, out text))
+            return text.ToObject<T>();
+        trial.HasRead(folder.FileOf(path));
+        return folder.Read<T>(path);
+    }
 
     /// <summary>Takes the record as it is now; it reaches the disk with the next flush.</summary>
     public void CommitData(string path, object? data) => Commit(path, data.ToJson());
@@ -66,7 +75,7 @@ public sealed class StorageSystem : AbstractSystem, IFixedUpdate
     /// <summary>Hands all that waits to the writer. While it is still busy, they wait for the next time.</summary>
     public void Push()
     {
-        if (!writing.IsCompleted)
+        if (IsHeld || !writing.IsCompleted)
             return;
         TakeBack(writing.Result);
         writing = idle;

@@ -36,7 +36,10 @@ public sealed class LoadingExecutor : UIExecutor
         base.Hide(destroy, hard);
     }
 
-    /// <summary>Does a part of the start. When it fails, the player reads why, and loading goes no further.</summary>
+    /// <summary>
+    /// Does a part of the start. When it fails, loading goes no further: the game starts over with an older record, or
+    /// the player reads what is wrong.
+    /// </summary>
     public bool Try(Action part)
     {
         try
@@ -48,7 +51,10 @@ public sealed class LoadingExecutor : UIExecutor
         {
             hasFailed = true;
             Log.Exception(error, "the game could not start");
-            Invoke(MSG_ShowError, [error.Message]);
+            if (App.Current.Single<RecordTrial>().Refuse())
+                GameManager.StartOver();
+            else
+                Invoke(MSG_ShowError, [error.Message]);
             return false;
         }
     }

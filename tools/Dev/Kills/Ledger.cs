@@ -3,29 +3,26 @@ using System.Text.Json;
 namespace Dev.Kills;
 
 /// <summary>
-/// Every moment of one run of the game, written at once and not by the game. It outlives the process like the records do,
-/// and so tells what they must hold.
+/// Every moment of one run of the game, written at once and not by the game. It outlives the process like the records
+/// do, and so tells what they must hold.
 /// </summary>
-sealed class Ledger : IDisposable
+sealed class Ledger(string data) : IDisposable
 {
-    readonly StreamWriter file;
+    public const string Name = "ledger";
 
-    public Ledger(string path) =>
-        file = new StreamWriter(new FileStream(path, FileMode.Create, FileAccess.Write, FileShare.Read)) { AutoFlush = true };
+    readonly StreamWriter file = new(Path.Combine(data, Name)) { AutoFlush = true };
 
     public void Add(Moment moment) => file.WriteLine(JsonSerializer.Serialize(moment));
 
-    /// <summary>All moments of an earlier run; the last line may have been cut off.</summary>
-    public static List<Moment> Read(string path)
-    {
-        List<Moment> moments = [];
-        if (!File.Exists(path))
-            return moments;
-        foreach (string line in File.ReadLines(path))
-            if (line.EndsWith('}') && line.Count(letter => letter == '{') == line.Count(letter => letter == '}'))
-                moments.Add(JsonSerializer.Deserialize<Moment>(line)!);
-        return moments;
-    }
+    /// <summary>The moments of an earlier run, the last first.</summary>
+    public static IEnumerable<Moment> FromEnd(string path) =>
+        File.Exists(path) ? File.ReadAllLines(path).Reverse().Where(IsWhole).Select(Parse) : [];
 
     public void Dispose() => file.Dispose();
+
+    static Moment Parse(string line) => JsonSerializer.Deserialize<Moment>(line)!;
+
+    /// <summary>The last line may have been cut off.</summary>
+    static bool IsWhole(string line) =>
+        line.EndsWith('}') && line.Count(letter => letter == '{') == line.Count(letter => letter == '}');
 }

@@ -86,8 +86,8 @@ sealed class Moment
 
     static Moment Of(
         ProfitSaveData balances, OfflineSaveData loot, BagSaveData bag, IReadOnlyList<PendingGrant> coming,
-        StoreSaveData store, SceneSaveData campaign, CasinoSaveData slots, DuplicatesSaveData dungeons, TaskSaveData tasks,
-        MainTaskSaveData mainTask, FortSaveData turret, IEnumerable<RoleSaveData> heroes)
+        StoreSaveData store, SceneSaveData campaign, CasinoSaveData slots, DuplicatesSaveData dungeons,
+        TaskSaveData tasks, MainTaskSaveData mainTask, FortSaveData turret, IEnumerable<RoleSaveData> heroes)
     {
         var moment = new Moment
         {
@@ -116,7 +116,8 @@ sealed class Moment
                     + store.dayItems.Count(offer => offer.Purchase) + store.Privilege.Values.Count(card => card.get)
                     + store.PrizeCount,
                 ["recruits"] = (store.FreeLottery ? 0 : 1) + (store.AdLottery ? 0 : 1),
-                ["dungeons"] = dungeons.GoldCount + dungeons.DiamondCount + dungeons.IntensifyCount + dungeons.AbysmCount,
+                ["dungeons"] = dungeons.GoldCount + dungeons.DiamondCount + dungeons.IntensifyCount
+                    + dungeons.AbysmCount,
                 ["entries paid"] = (int)dungeons.enterGoldType + 10 * (int)dungeons.enterDiamondType
                     + 100 * (int)dungeons.enterIntensifyType + 1000 * (int)dungeons.enterAbysmType,
                 ["hauls"] = (long)dungeons.GoldNumber.ToDouble() + dungeons.DiamondNumber + dungeons.IntensifyNumber,

@@ -23,60 +23,57 @@ sealed class RunMoments(FastGame game, Errand errand)
     const double Echo = 1.5;
 
     readonly DungeonManager dungeon = game.Get<DungeonManager>();
-    readonly SceneManager scene = game.Get<SceneManager>();
-    string moment = "";
     EDungeonType type;
-    double lastTime = double.MinValue;
+    double endTime = double.MinValue;
+    double windowTime = double.MinValue;
     bool hasFought;
+    bool isOpen;
 
     /// <summary>All moments that a dungeon has. Nobody can win the gold dungeon, and the tower has no clock.</summary>
     public static IEnumerable<string> Of(EDungeonType type)
     {
-        string[] everywhere = [Enter, Fight, Fled, Lost, Window, Closed];
         string[] own = type switch
         {
-            EDungeonType.Gold => [TimedOut],
-            EDungeonType.Tower => [FloorWon, Won],
-            EDungeonType.Equip => [FloorWon, Blessing, Won, TimedOut],
-            _ => [FloorWon, Reel, Won, TimedOut],
+            EDungeonType.Gold => [],
+            EDungeonType.Tower => [FloorWon],
+            EDungeonType.Equip => [FloorWon, Blessing],
+            _ => [FloorWon, Reel],
         };
-        return everywhere.Concat(own).Select(moment => $"{type} {moment}");
+        string[] all = [Enter, Fight, .. own, .. EndsOf(type), Window, Closed];
+        return all.Select(moment => $"{type} {moment}");
     }
 
-    /// <summary>Such as "Gold timed out"; null when there is no run.</summary>
-    public string? Look()
+    /// <summary>The ways in which a run through it can end.</summary>
+    public static IEnumerable<string> EndsOf(EDungeonType type) => type switch
+    {
+        EDungeonType.Gold => [TimedOut, Lost, Fled],
+        EDungeonType.Tower => [Won, Lost, Fled],
+        _ => [Won, TimedOut, Lost, Fled],
+    };
+
+    /// <summary>Such as "Gold timed out" and "Gold window open"; none when there is no run.</summary>
+    public IEnumerable<string> Look()
     {
         if (dungeon.DungeonFlag)
-            (type, moment, lastTime) = (dungeon.DungeonType.Value, Running(), game.Seconds);
-        else if (game.Seconds > lastTime + Echo)
-            return null;
-        else
-            LookAfterwards();
-        return $"{type} {moment}";
+        {
+            (type, endTime) = (dungeon.DungeonType.Value, game.Seconds);
+            return [$"{type} {Running()}"];
+        }
+        hasFought = false;
+        bool isOver = game.Seconds > endTime + Echo;
+        isOpen = (isOpen || !isOver) && game.Stage.Popups().Any();
+        if (isOpen)
+            windowTime = game.Seconds;
+        string? window = isOpen ? Window : game.Seconds < windowTime + Echo ? Closed : null;
+        return new[] { isOver ? null : errand.Ending, window }.OfType<string>().Select(moment => $"{type} {moment}");
     }
 
     string Running()
     {
-        hasFought |= scene.SceneState.Value == ESceneState.Fighting;
+        bool isFighting = game.Get<SceneManager>().SceneState.Value == ESceneState.Fighting;
+        hasFought |= isFighting;
         return dungeon.IsChoosing ? Blessing
             : dungeon.IsSpinning ? Reel
-            : errand.HasFled ? Fled         // what it has earned is still being paid
-            : !hasFought ? Enter
-            : scene.SceneState.Value == ESceneState.Fighting ? Fight
-            : scene.RoleCount.Value == 0 ? Lost
-            : dungeon.ShowTimmer && dungeon.Timmer.Value <= 0 ? TimedOut
-            : dungeon.Level.Value < dungeon.LevelMax.Value - 1 ? FloorWon
-            : Won;
-    }
-
-    void LookAfterwards()
-    {
-        if (errand.HasFled)
-            moment = Fled;
-        hasFought = errand.HasFled = false;
-        if (game.Stage.Popups().Any())
-            (moment, lastTime) = (Window, game.Seconds);
-        else if (moment == Window)
-            moment = Closed;
+            : errand.Ending ?? (isFighting ? Fight : hasFought ? FloorWon : Enter);
     }
 }

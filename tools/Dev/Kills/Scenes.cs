@@ -37,7 +37,7 @@ sealed class Scenes(FastGame game, Errand errand)
 
     IEnumerable<string> Present()
     {
-        if (run.Look() is { } moment)
+        foreach (string moment in run.Look())
             yield return moment;
         foreach (var (scene, time) in lastTimes)
             if (game.Seconds < time + Echo)

@@ -8,135 +8,119 @@ using Utility;
 namespace Dev.Kills;
 
 /// <summary>
-/// A game that is played until it reaches a scene, and then dies without a warning. At its start it compares the records
-/// with the ledger of the one that died before. It tells what it does by lines: "scene NAME", "loss SECONDS",
-/// "fault TEXT".
+/// A game that is played from scene to scene and stops dead in each, the last time for good. It tells what happens by
+/// lines: "scene NAME", "frozen PLACE" and "killed PLACE" right before, "fault TEXT".
 /// </summary>
 sealed class Victim
 {
-    /// <summary>Real seconds: longer than any record may wait.</summary>
-    const double LongestLoss = 20;
-
-    /// <summary>Milliseconds a frame while the scene is played in which it is to die.</summary>
+    /// <summary>Milliseconds a frame while the scene is played in which it is to stop.</summary>
     const int SlowFrame = 5;
 
     /// <summary>
-    /// Real milliseconds from the beginning of the scene to the end, at most. Some scenes are over by then: a prize that
-    /// wasn't promised shows when it arrives after all.
+    /// Real milliseconds from the beginning of the scene to the stop, at most. Some scenes are over by then: a prize
+    /// that wasn't promised shows when it arrives after all.
     /// </summary>
     const int SceneTime = 900;
     const int LoadingTime = 4000;
 
-    /// <summary>Real milliseconds for the scene to come; then the game dies in whatever it does.</summary>
-    const int Patience = 30_000;
+    /// <summary>Seconds of game time for a scene to come; then the game stops in whatever it does.</summary>
+    const double Patience = 200;
 
-    /// <summary>Seconds of game time after the start until somebody fights: no end may leave the player stuck.</summary>
+    /// <summary>Seconds of game time until somebody fights: no end may leave the player stuck.</summary>
     const double LongestCalm = 60;
 
-    /// <summary>The ledger begins with the moments before and after loading.</summary>
-    const int AtStart = 2;
-
     readonly string data;
-    readonly string aim;
+    readonly Queue<string> aims;
     readonly Random random;
     readonly DateTime time;
     readonly Stopwatch clock = Stopwatch.StartNew();
     readonly HashSet<string> told = [];
     FastGame game = null!;
+    Errand errand = null!;
     Scenes scenes = null!;
     Ledger ledger = null!;
     Moment last = new();
     int presents;
     int kills;
     bool hasFought;
-    bool isDying;
+    double aimTime;
+    volatile bool isDying;
 
     /// <param name="data">The game's folder.</param>
-    /// <param name="aim">The scene in which it is to be killed.</param>
-    public Victim(string data, string aim, int seed)
+    /// <param name="aims">The scenes in which it is to stop.</param>
+    public Victim(string data, string[] aims, int seed)
     {
-        (this.data, this.aim) = (data, aim);
+        (this.data, this.aims) = (data, new(aims));
         random = new Random(seed);
         // Each run has a day of its own, with new entries, offers and money.
         string calendar = Path.Combine(data, "day");
         time = File.Exists(calendar)
-            ? DateTime.Parse(File.ReadAllText(calendar), CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind).AddDays(1)
-            : DateTime.UtcNow.AddDays(1);
+            ? DateTime.Parse(File.ReadAllText(calendar), CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind)
+            : DateTime.UtcNow;
+        time = time.AddDays(1);
         File.WriteAllText(calendar, time.ToString("O", CultureInfo.InvariantCulture));
     }
 
-    string LedgerFile => Path.Combine(data, "ledger");
-
-    /// <summary>Was there when the last game ended before it had loaded, and had no ledger of its own.</summary>
-    string LoadingMark => Path.Combine(data, "loading");
-
     public void Play()
     {
-        if (aim == Scenes.Start)
-            Die(random.Next(LoadingTime));
         Tell($"scene {Scenes.Start}");
-        var found = Compare();
-        File.WriteAllText(LoadingMark, "");
+        if (aims.Peek() == Scenes.Start)
+            DieWithin(LoadingTime, Scenes.Start);
+        var found = Moment.Of(Path.Combine(data, "SaveData"));
         game = new FastGame(random.Next(), time, data, isDrawn: false);
         last = Moment.Of(game);
         if (last.Gains(found) is { Length: > 0 } gains)
             Tell($"fault the start changes what is owned: {string.Join(", ", gains)}");
-        ledger = new Ledger(LedgerFile);
+        ledger = new Ledger(data);
         ledger.Add(found);
         ledger.Add(last);
-        File.Delete(LoadingMark);
-        var errand = new Errand(game, random, aim);
+        errand = new Errand(game, random);
         scenes = new Scenes(game, errand);
         game.Get<SceneManager>().MonsterCount.Register(_ => kills++);
         game.Saving += Look;
         game.Stepped += Look;
         Tell("scene calm");
-        Die(Patience);
-        GivePresents();
         var player = new OrdinaryPlayer(game, random, isKeen: true);
+        string served = "";
         while (true)
         {
+            if (served != errand.Aim)
+                GivePresents();
+            served = errand.Aim;
             Player turn = errand.IsDue ? errand : player;
             turn.Act();
             turn.Wait(turn.Pause);
         }
     }
 
-    /// <summary>Nothing of the game, and nobody who waits for it, gets to know.</summary>
-    static void Die(int milliseconds) =>
+    /// <summary>The end comes on a thread of its own, at any instruction of the others.</summary>
+    /// <param name="place">Where, for the report.</param>
+    void DieWithin(int milliseconds, string place)
+    {
+        isDying = true;
+        aims.Dequeue();
+        // Mostly early, when the most is on its way.
+        int time = (int)(milliseconds * Math.Pow(random.NextDouble(), 3));
         new Thread(() =>
         {
-            Thread.Sleep(milliseconds);
-            Process.GetCurrentProcess().Kill();
-        }) { IsBackground = true }.Start();
-
-    /// <summary>The records must be those of one moment, and of a late one.</summary>
-    Moment Compare()
-    {
-        var found = Moment.Of(Path.Combine(data, "SaveData"));
-        var moments = Ledger.Read(LedgerFile);
-        if (moments.Count == 0)
-            return found;
-        // What a new day renews is written in several steps.
-        int firstWhole = File.Exists(LoadingMark) ? moments.Count : AtStart;
-        int same = moments.Count - 1;
-        while (same >= 0 && (found.Gains(moments[same]).Length > 0
-            || same >= firstWhole && found.Deeds(moments[same]).Length > 0))
-            same--;
-        if (same < 0)
-        {
-            var end = moments[^1];
-            Tell($"fault the records are of no moment that was; since the last: "
-                + string.Join(", ", [.. found.Gains(end), .. found.Deeds(end)]));
-            return found;
-        }
-        double loss = same == moments.Count - 1 ? 0 : moments[^1].Second - moments[same + 1].Second;
-        Tell(string.Create(CultureInfo.InvariantCulture, $"loss {loss:0.00}"));
-        if (loss > LongestLoss)
-            Tell($"fault what was done in {loss:0.0} s is lost");
-        return found;
+            Thread.Sleep(time);
+            Die(place);
+        }).Start();
     }
 
+    void Die(string place)
+    {
+        if (aims.Count == 0)
+        {
+            Tell($"killed {place}");
+            Process.GetCurrentProcess().Kill();
+        }
+        Tell($"frozen {place}");
+        Freezer.FreezeMyself();
+        isDying = false;
+    }
+
+    /// <summary>Writes the ledger, and watches the game.</summary>
     void Look()
     {
         var now = Moment.Of(game);
@@ -157,8 +141,22 @@ sealed class Victim
         hasFought |= game.Get<SceneManager>().SceneState.Value == ESceneState.Fighting;
         if (!hasFought && game.Seconds > LongestCalm)
             Tell("fault nobody fights after the start");
-        if (now.Scenes.Contains(aim))
-            DieSoon();
+        if (!isDying)
+            Follow(now.Scenes);
+        else if (now.Scenes.Contains(errand.Aim))
+            Thread.Sleep(SlowFrame);
+    }
+
+    /// <summary>Waits for the scene that is next.</summary>
+    void Follow(string[] scenes)
+    {
+        string aim = aims.Peek();
+        if (errand.Aim != aim)
+            (errand.Aim, aimTime) = (aim, game.Seconds);
+        if (scenes.Contains(aim))
+            DieWithin(SceneTime, aim);
+        else if (game.Seconds > aimTime + Patience)
+            DieWithin(SceneTime, $"{aim} (didn't come)");
     }
 
     /// <summary>Whatever is owned changes together with its price, or with what was done for it.</summary>
@@ -172,15 +170,6 @@ sealed class Victim
             && !deeds.Any(deed => deed.StartsWith("heroes"));
         if (isPaid && gains.All(gain => gain.Contains('-')))
             Tell($"fault {string.Join(", ", deeds)} cost {string.Join(", ", gains)} and brought nothing");
-    }
-
-    /// <summary>Mostly early, when the most is on its way.</summary>
-    void DieSoon()
-    {
-        if (!isDying)
-            Die((int)(SceneTime * Math.Pow(random.NextDouble(), 3)));
-        isDying = true;
-        Thread.Sleep(SlowFrame);
     }
 
     /// <summary>So that there is always something to spend.</summary>

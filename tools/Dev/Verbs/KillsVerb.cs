@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Globalization;
 using Dev.Kills;
 using Marrowfel;
 
@@ -8,6 +7,11 @@ namespace Dev.Verbs;
 /// <summary>Kills the real game again and again, and finds out whether anything was lost or paid twice.</summary>
 public sealed class KillsVerb : Verb
 {
+    /// <summary>
+    /// How often each game stops; the last time it is killed, and the next one goes on with what it has left.
+    /// </summary>
+    const int Stops = 16;
+
     /// <summary>How the system reports the end of a process that was killed.</summary>
     const int Killed = 137;
 
@@ -16,13 +20,15 @@ public sealed class KillsVerb : Verb
     readonly SortedDictionary<string, int> kills = [];
     readonly SortedDictionary<string, int> faults = [];
     double longestLoss;
+    int killed;
     int left;
 
     public override string Help => """
         --from FOLDER [--count 100] [--processes 3] [--seed 1] [--only spin,Gold]:
-        plays games that go on with the saves of FOLDER ("play --keep" makes some), kills their processes at random
-        moments of every scene in which something is on its way, starts them again, and compares: the records must be
-        those of one moment, price and prize must be there together, and the fight must go on. Fails otherwise.
+        plays games that go on with the saves of FOLDER ("play --keep" makes some), stops their processes dead at random
+        moments of every scene in which something is on its way, and examines what a kill leaves there: the records must
+        be those of one moment, price and prize must be there together. Each game is killed in the end, and the next one
+        must go on with its saves and come to a fight. Fails otherwise. Linux only.
         """;
 
     public override int Run(Arguments arguments)
@@ -32,7 +38,7 @@ public sealed class KillsVerb : Verb
         {
             // Nobody is left behind when the killer itself is ended.
             Task.Run(() => { Console.In.ReadToEnd(); Environment.Exit(1); });
-            new Victim(arguments.Text("victim", ""), arguments.Text("aim", ""), seed).Play();
+            new Victim(arguments.Text("victim", ""), arguments.Text("aims", "").Split(','), seed).Play();
             return 0;
         }
         string[] only = arguments.Text("only", "").Split(',');
@@ -41,7 +47,7 @@ public sealed class KillsVerb : Verb
         left = (int)arguments.Number("count", 100);
         Parallel.For(0, (int)arguments.Number("processes", 3), worker =>
             KillAll(arguments.Text("from", ""), new Random(seed * 1000 + worker)));
-        Console.WriteLine($"{kills.Values.Sum()} kills; at most {longestLoss:0.0} s were lost");
+        Console.WriteLine($"{kills.Values.Sum()} ends, {killed} of them kills; at most {longestLoss:0.0} s were lost");
         foreach (var (scene, count) in kills)
             Console.WriteLine($"  {count,4} {scene}");
         foreach (var (fault, count) in faults)
@@ -54,8 +60,8 @@ public sealed class KillsVerb : Verb
         var folder = Directory.CreateTempSubdirectory("marrowfel-kills-");
         if (saves != "")
             PlayVerb.Keep(saves, folder.FullName);
-        while (NextAim() is { } aim)
-            Kill(folder.FullName, aim, random);
+        while (NextAims() is { Length: > 0 } aims)
+            Play(folder.FullName, aims, random);
         lock (door)
             if (faults.Count == 0)
                 folder.Delete(recursive: true);
@@ -63,22 +69,23 @@ public sealed class KillsVerb : Verb
                 Console.WriteLine($"left for a look: {folder.FullName}");
     }
 
-    /// <summary>The scene that was chosen least; null when it is enough.</summary>
-    string? NextAim()
+    /// <summary>The scenes that were chosen least; the start can only be the first. None when it is enough.</summary>
+    string[] NextAims()
     {
         lock (door)
         {
-            if (left-- <= 0)
-                return null;
-            string aim = aims.MinBy(one => one.Value).Key;
-            aims[aim]++;
-            return aim;
+            string[] next = [.. aims.OrderBy(one => one.Value).Select(one => one.Key).Take(Math.Min(Stops, left))];
+            left -= next.Length;
+            foreach (string aim in next)
+                aims[aim]++;
+            Random.Shared.Shuffle(next);
+            return [.. next.OrderBy(aim => aim != Scenes.Start)];
         }
     }
 
-    void Kill(string folder, string aim, Random random)
+    void Play(string folder, string[] aims, Random random)
     {
-        string[] words = ["kills", "--victim", folder, "--aim", aim, "--seed", $"{random.Next()}"];
+        string[] words = ["kills", "--victim", folder, "--aims", string.Join(',', aims), "--seed", $"{random.Next()}"];
         var start = new ProcessStartInfo(Environment.ProcessPath!)
         {
             RedirectStandardInput = true,
@@ -92,31 +99,53 @@ public sealed class KillsVerb : Verb
         string scene = "";
         while (victim.StandardOutput.ReadLine() is { } line)
         {
-            if (line.StartsWith("scene "))
-                scene = line["scene ".Length..];
-            Note(line);
+            int space = line.IndexOf(' ');
+            string text = line[(space + 1)..];
+            switch (line[..space])
+            {
+                case "scene":
+                    scene = text;
+                    break;
+                case "fault":
+                    AddFault(text);
+                    break;
+                case "frozen" when Freezer.WaitFor(victim):
+                    Examine(folder, text, scene, () => Freezer.Thaw(victim));
+                    break;
+                case "killed":
+                    victim.WaitForExit();
+                    Interlocked.Increment(ref killed);
+                    Examine(folder, text, scene, static () => { });
+                    break;
+            }
         }
         victim.WaitForExit();
-        string place = scene.Split(',').Contains(aim) ? aim : $"{aim} (in '{scene}')";
+        if (victim.ExitCode != Killed)
+            AddFault($"the game ended by itself in '{scene}'");
+    }
+
+    /// <summary>Looks at a copy, so that the game can go on.</summary>
+    void Examine(string folder, string place, string scene, Action copied)
+    {
+        var copy = Directory.CreateTempSubdirectory("marrowfel-remains-");
+        // A frozen process still holds the files that it writes, which only others than .NET ignore.
+        Process.Start("cp", ["-r", Path.Combine(folder, "."), copy.FullName]).WaitForExit();
+        copied();
+        var (loss, fault) = Remains.Examine(copy.FullName);
+        if (fault == null)
+            copy.Delete(recursive: true);
+        else
+            AddFault($"{fault} in '{scene}': {copy.FullName}");
         lock (door)
         {
             kills[place] = kills.GetValueOrDefault(place) + 1;
-            if (victim.ExitCode != Killed)
-                AddFault($"the game ended by itself in '{scene}'");
+            longestLoss = Math.Max(longestLoss, loss);
         }
     }
 
-    void Note(string line)
+    void AddFault(string fault)
     {
         lock (door)
-        {
-            if (line.StartsWith("fault "))
-                AddFault(line["fault ".Length..]);
-            if (line.StartsWith("loss "))
-                longestLoss = Math.Max(
-                    longestLoss, double.Parse(line["loss ".Length..], CultureInfo.InvariantCulture));
-        }
+            faults[fault] = faults.GetValueOrDefault(fault) + 1;
     }
-
-    void AddFault(string fault) => faults[fault] = faults.GetValueOrDefault(fault) + 1;
 }

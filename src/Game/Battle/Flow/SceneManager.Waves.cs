@@ -42,7 +42,9 @@ partial class SceneManager
     void PlaceWave()
     {
         bool isFloor = dungeonManager.DungeonFlag;
-        var monsters = isFloor ? dungeonWave.Of(GetRoleMaxLevel()) : wave.Of(Stage, LevelConfig, Chapter.Value);
+        var monsters = isFloor
+            ? dungeonWave.Of(GetRoleMaxLevel())
+            : wave.Of(Stage, LevelConfig, Chapter.Value, isPractice);
         bossHpPair.Clear();
         bossCount = 0;
         bossRig = null;

@@ -14,7 +14,10 @@ sealed class Wave(AssetsManager assets)
 
     /// <summary>All monsters of a stage of the campaign.</summary>
     /// <param name="number">The chapter's number; beyond the tables it is higher than its row's.</param>
-    public List<MonsterConfig> Of(NodeConfig stage, LevelConfig chapter, int number)
+    /// <param name="isPractice">
+    /// All are dummies, and drop what plain monsters do: nobody shall live from a boss that can't win.
+    /// </param>
+    public List<MonsterConfig> Of(NodeConfig stage, LevelConfig chapter, int number, bool isPractice = false)
     {
         var layout = assets.MonsterPoints[stage.MonsterNumber - 1];
         var monsters = new List<MonsterConfig>(stage.MonsterNumber);
@@ -26,7 +29,7 @@ sealed class Wave(AssetsManager assets)
                 MonsterStrength = Strength(stage.MonsterType[i] == Normal ? strengthBase : bossStrengthBase, number),
                 InitialPos = [layout.InitialPos[2 * i], layout.InitialPos[2 * i + 1]],
                 DropOdds = layout.DropOdds[i],
-                DropItem = DropItem(stage, chapter, number, i),
+                DropItem = isPractice ? ChapterDrop(number) : DropItem(stage, chapter, number, i),
             });
         return monsters;
     }

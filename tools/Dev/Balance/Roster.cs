@@ -28,6 +28,9 @@ static class Roster
         [WeaponClass.Rifle] = new(ERoleType.RoleSniperriflee, "rifle class", 1.15f, 0.8f, 0.7f, 6),
     };
 
+    /// <summary>What a rarity is worth beside the plainest.</summary>
+    public static float Worth(ERoleQuality rarity) => worth[(int)rarity - 1];
+
     public static ERoleQuality Rarity(Hero hero) => (ERoleQuality)hero.Tier;
 
     public static int Fragment(Hero hero) => FirstFragment + Heroes.All.ToList().IndexOf(hero);

@@ -1,3 +1,4 @@
+using Dev.Balance;
 using Marrowfel;
 
 namespace Dev.Simulation;
@@ -26,9 +27,36 @@ partial class HabitPlayer
             InDungeons = Count.InDungeons,
             Drought = Count.Drought,
             WithoutEnergy = Count.WithoutEnergy,
-            DustLeft = balances.DustProperty.Value.ToDouble(),
+            Left = Count.Left,
             Earned = Count.Earned,
+            Strength = TeamStrength(),
         };
+    }
+
+    /// <summary>By what factor each source lifts the attack of a hero of the first level, in the team's mean.</summary>
+    Dictionary<string, double> TeamStrength()
+    {
+        int chapter = Math.Min(battle.Chapter.Value, Growth.Chapters);
+        var strength = new Dictionary<string, double>
+        {
+            ["levels"] = Mean(CoefficientOf),
+            ["gear, turret"] = Mean(id => 1 + heroes.GetRoleAttribute(id).ATK / RowOf(id).Atk / CoefficientOf(id)),
+            ["rarity"] = Mean(WorthOf),
+            ["stars"] = Mean(id => heroes.StartsAtkPercent(heroes.GetRoleSaveData(id).StarLevel)),
+            ["hero breaks"] = Mean(id => RoleDataManager.BreakatkPercent(
+                tables.RoleBreaks[id], heroes.GetRoleSaveData(id).Quality)),
+            ["turret breaks"] = turret.UpForAtkPrecent,
+        };
+        double all = Mean(id => heroes.GetStats(id).Attack / RowOf(id).Atk * WorthOf(id));
+        strength["all others"] = all / strength.Values.Aggregate(static (one, other) => one * other);
+        strength["all"] = all;
+        strength["monsters"] = Growth.MonsterStrength(chapter);
+        return strength;
+
+        double Mean(Func<string, double> value) => Team.Average(value);
+        RoleData RowOf(string id) => tables.RoleDataPair[id];
+        double WorthOf(string id) => Roster.Worth(RowOf(id).hero_quality);
+        double CoefficientOf(string id) => tables.UpgradeConfigs[heroes.GetRoleSaveData(id).Level - 1].coefficient;
     }
 
     /// <summary>All levels together: changes with whatever is bought.</summary>

@@ -17,6 +17,7 @@ sealed class Month
     public int VisitsWithoutChapter { get; init; }
     public int LongestStandstill { get; init; }
     public double LongestLull { get; init; }
+    public double LongestDrought { get; init; }
 
     /// <summary>What the game logged as wrong.</summary>
     public required string[] Faults { get; init; }
@@ -44,6 +45,7 @@ sealed class Month
             VisitsWithoutChapter = count.VisitsWithoutChapter,
             LongestStandstill = count.LongestStandstill,
             LongestLull = count.LongestLull,
+            LongestDrought = count.LongestDrought,
             Faults = [.. game.Faults.All.Select(fault => $"{fault.Kind} at {fault.FirstAt} s, {fault.Count} x: {fault.Text}")],
         };
     }

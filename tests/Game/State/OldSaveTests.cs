@@ -65,6 +65,6 @@ public sealed class OldSaveTests : PlayedGame
         // The one at 30 is behind the player, the one at 75 is due, and 60 is none any more.
         Assert.Equal((50, 75, 100), (Fort.LastCostLevel(), Fort.NextCostLevel(), Fort.fortSaveData.NextLevel()));
         Fort.fortSaveData.AddQuality();
-        Assert.Equal((75, 100, 130), (Fort.LastCostLevel(), Fort.NextCostLevel(), Fort.fortSaveData.NextLevel()));
+        Assert.Equal((75, 100, 110), (Fort.LastCostLevel(), Fort.NextCostLevel(), Fort.fortSaveData.NextLevel()));
     }
 }

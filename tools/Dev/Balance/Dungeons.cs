@@ -94,7 +94,7 @@ static class Dungeons
     public static IEnumerable<TowerDungeon> Tower() => Enumerable.Range(1, TowerFloors).Select(floor =>
     {
         int strength = TopStrength / TowerFloors * floor;
-        Goods[] reward = [Goods.Diamonds(5), Goods.Dust(10 + floor / 2)];
+        Goods[] reward = [Goods.Diamonds(5), Goods.Dust(10 + floor)];
         if (floor % 10 == 0)
             reward = [.. reward, Goods.Keys(2)];
         return new TowerDungeon

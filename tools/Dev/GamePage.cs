@@ -17,6 +17,12 @@ public abstract class GamePage : Page
     /// <summary>Shows the lessons too; otherwise the player has had them.</summary>
     protected virtual bool HasLessons => false;
 
+    /// <summary>The subjects that show texts which the plain page doesn't have.</summary>
+    public virtual string[] States => [];
+
+    /// <summary>What the page's game reads its texts from, given those of the game.</summary>
+    internal Func<ITextHolder, ITextHolder>? Texts { get; set; }
+
     /// <summary>The game that a page has started.</summary>
     internal static ILifeScope Game => LifetimeScopeHelper.GetLifeScopeByType(MFLifetimeScope.LifetimeType)!;
 
@@ -24,7 +30,9 @@ public abstract class GamePage : Page
     {
         StartGame(HasLessons);
         if (Language == "long")
-            I18n.Init(new LongTexts(I18n.Instance.CurrentHolder));
+            Texts = texts => new LongTexts(texts);
+        if (Texts != null)
+            I18n.Init(Texts(I18n.Instance.CurrentHolder));
         var game = Load(stage);
         if (Language is not ("" or "long"))
             game.Need<UserManager>().Language.Value = SystemLanguageExtend.CreateFrom(Language, throwErrorName: true);

@@ -70,11 +70,8 @@ public sealed class MFLifetimeScope(ILifeScope parent) : LifetimeScope(parent)
     }
 
     /// <summary>Nobody should have to wonder where their progress is.</summary>
-    void TellOf(string text, string folder)
-    {
-        string message = I18n.GetFormattedText(text, folder);
-        this.Need<SellConfirmExecutor>().Show(null, null, message, false);
-    }
+    void TellOf(string text, string folder) =>
+        this.Need<SellConfirmExecutor>().Tell(() => I18n.GetFormattedText(text, folder));
 
     void WarnOfLoss() => this.Need<TipsExecutor>().Show(I18n.GetText("Save_text_failed"));
 

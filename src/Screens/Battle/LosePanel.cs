@@ -58,7 +58,6 @@ public sealed partial class LosePanel : UIPanel
                 way.ShowLarge(Reason());
             else
                 way.ShowSmall(place++);
-        ShowBest();
         roles.Mark.Active = HasMark(GuideExecutor.Msg_GetRoleBtnRect);
         gear.Mark.Active = HasMark(GuideExecutor.Msg_GetfightBtnRet);
         boxes.Mark.Active = HasMark(GuideExecutor.Msg_GetShop);
@@ -78,6 +77,7 @@ public sealed partial class LosePanel : UIPanel
         foreach (var way in new[] { roles, gear, boxes })
             way.GoText.Text = I18n.GetText(advice.Kind == EAdvice.Practice ? "Main_btn_ok" : "Lose_btn_go");
         Best.Reason.Text = Reason();
+        ShowBest();
     }
 
     protected override void OnStart()
@@ -121,7 +121,7 @@ public sealed partial class LosePanel : UIPanel
             return guideStr;
         if (BossLeft is not { } left)
             return I18n.GetText("Lose_des_comfort");
-        string share = string.Create(CultureInfo.InvariantCulture, $"{Math.Max(1, MathF.Ceiling(left * 100))}%");
+        string share = Written.Percent(Math.Max(1, MathF.Ceiling(left * 100)));
         return I18n.GetFormattedText(left < CloseCall ? "Lose_des_bossclose" : "Lose_des_bossleft", share);
     }
 
@@ -150,13 +150,13 @@ public sealed partial class LosePanel : UIPanel
             var fort = ThisScope.Need<FortManager>();
             roles.Cell.Show(
                 assets.AllUserQualityPair[fort.attribute.quality], assets.GetRoleSprite(fort.attribute.icon),
-                $"Lv.{fort.GetPath().Level}");
+                Written.Level(fort.GetPath().Level));
             return;
         }
         string id = advice.Hero ?? ThisScope.Need<SceneManager>().SceneSaveData.RoleUnlock[0];
         roles.Cell.Show(
             assets.AllRoleQualityForFragmentPair[assets.RoleDataPair[id].hero_quality],
-            assets.GetRoleSprite($"face {id}"), $"Lv.{heroes.GetPath(id).Level}");
+            assets.GetRoleSprite($"face {id}"), Written.Level(heroes.GetPath(id).Level));
     }
 
     /// <param name="tab">What the bottom bar is asked for the tab that the way leads to.</param>

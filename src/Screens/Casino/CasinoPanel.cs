@@ -99,6 +99,7 @@ public sealed partial class CasinoPanel : UIPanel
         autoText.Text = I18n.GetText("Main_des_automatic");
         closeText.Text = I18n.GetText("Main_btn_back");
         ShowControls();
+        ShowTeam();
     }
 
     protected override void OnStart()

@@ -30,7 +30,7 @@ public sealed partial class TeamSeat : Component
     {
         Frame.Sprite = frame;
         Face.Sprite = face;
-        Level.Text = string.Create(CultureInfo.InvariantCulture, $"Lv.{level}");
+        Level.Text = Written.Level(level);
         CanRise.Active = canRise;
     }
 }

@@ -183,8 +183,7 @@ public sealed partial class DuplicatesTypePanel : UIPanel
         else if (!CanPay)
             Tell("Main_des_nodiamond");
         else
-            ThisScope.Need<SellConfirmExecutor>().Show(
-                then, null, I18n.GetFormattedText("Dungeon_des_pay", data.Price), true);
+            ThisScope.Need<SellConfirmExecutor>().Ask(() => I18n.GetFormattedText("Dungeon_des_pay", data.Price), then);
     }
 
     /// <summary>The picture grows and becomes the fight.</summary>

@@ -21,15 +21,8 @@ public sealed partial class EquipInfo : Component
     public required Label[] SetLines { get; init; }
 
     /// <summary>What the hero wears in a slot.</summary>
-    public void Show(RoleSaveData hero, EEquipType slot, RoleDataManager heroes, AssetsManager assets)
-    {
-        int level = hero.EquipLevel[slot];
-        if (heroes.Equip(slot, hero.characterType, level) is not { } piece)
-            return;
-        Show(piece, level, assets);
-        int pieces = heroes.SuitFoeNumber(hero).GetValueOrDefault(piece.quality);
-        ShowSet(assets.SuitPair.GetValueOrDefault(piece.quality), pieces);
-    }
+    public void Show(RoleSaveData hero, EEquipType slot, RoleDataManager heroes, AssetsManager assets) =>
+        Node.Tell(() => Fill(hero, slot, heroes, assets));
 
     public void Close() => Node.Active = false;
 
@@ -37,6 +30,16 @@ public sealed partial class EquipInfo : Component
     {
         Ground.onClick.AddListener(Close);
         CloseButton.onClick.AddListener(Close);
+    }
+
+    void Fill(RoleSaveData hero, EEquipType slot, RoleDataManager heroes, AssetsManager assets)
+    {
+        int level = hero.EquipLevel[slot];
+        if (heroes.Equip(slot, hero.characterType, level) is not { } piece)
+            return;
+        Show(piece, level, assets);
+        int pieces = heroes.SuitFoeNumber(hero).GetValueOrDefault(piece.quality);
+        ShowSet(assets.SuitPair.GetValueOrDefault(piece.quality), pieces);
     }
 
     void Show(EquipDataConfig piece, int level, AssetsManager assets)
@@ -51,7 +54,7 @@ public sealed partial class EquipInfo : Component
             _ => ("Pack_title_costume", EEquipAttributeType.Hp),
         };
         var (attack, defence, health) = assets.GetEqForLevelData(0, piece.type, level);
-        Slot.Text = $"{I18n.GetText(slot)} · Lv.{level}";
+        Slot.Text = $"{I18n.GetText(slot)} · {Written.Level(level)}";
         string gain = string.Format(Reached, AttributeText.Gain(attribute, attack + defence + health));
         Bonus.Text = $"{AttributeText.Name(attribute)} {gain}";
     }

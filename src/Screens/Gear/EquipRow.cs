@@ -45,7 +45,7 @@ public sealed class EquipRow : Component
 
     public void ShowLevel(EquipPlan plan, EEquipType slot)
     {
-        Level.Text = $"Lv.{plan.Level(slot)}";
+        Level.Text = Written.Level(plan.Level(slot));
         LevelUp.Show(plan, slot);
     }
 }

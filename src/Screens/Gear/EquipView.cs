@@ -16,5 +16,5 @@ public sealed class EquipView : Component
     }
 
     public void InitDisplay(EquipDataConfig piece, int level, AssetsManager assets) =>
-        Cell.Show(assets.AllEquipQualityPair[piece.quality], assets.GetEquipSprite(piece.Icon), $"Lv.{level}");
+        Cell.Show(assets.AllEquipQualityPair[piece.quality], assets.GetEquipSprite(piece.Icon), Written.Level(level));
 }

@@ -66,11 +66,20 @@ public sealed class WaysToGet : Component
     }
 
     /// <param name="goods">What holds the item, the best way first.</param>
-    public void Show(ILifeScope scope, int id, params ReadOnlySpan<string> goods)
+    public void Show(ILifeScope scope, int id, params string[] goods)
+    {
+        Layer.Active = true;
+        Node.Tell(() => Fill(scope, id, goods));
+    }
+
+    public void Hide() => Layer.Active = false;
+
+    protected override void Created() => tipsClose.onClick.AddListener(Hide);
+
+    void Fill(ILifeScope scope, int id, string[] goods)
     {
         var assets = scope.Need<AssetsManager>();
         var item = assets.ItemPair[id];
-        Layer.Active = true;
         Thing.Show(assets.GetItemQuality(item.Quality), assets.GetItemSprite(id), "");
         tipsTiyle.Text = I18n.GetText("Main_title_access");
         tipsName.Text = I18n.GetText(item.NameDes[0]);
@@ -83,10 +92,6 @@ public sealed class WaysToGet : Component
                 Offer(scope, buyItems[i], id, assets.AllGoodsConfigPair[goods[^(i + 1)]]);
         }
     }
-
-    public void Hide() => Layer.Active = false;
-
-    protected override void Created() => tipsClose.onClick.AddListener(Hide);
 
     static void Offer(ILifeScope scope, PriceTag tag, int item, GoodsConfig goods)
     {

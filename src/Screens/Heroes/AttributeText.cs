@@ -37,5 +37,5 @@ static class AttributeText
     public static string Percent(float share) => $"+{Share(share)}";
 
     /// <summary>Cut, so that it never shows too much.</summary>
-    public static string Share(float share) => $"{(int)(share * 100 + Roundness)}%";
+    public static string Share(float share) => Written.Percent((int)(share * 100 + Roundness));
 }

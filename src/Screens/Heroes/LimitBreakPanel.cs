@@ -177,8 +177,9 @@ public sealed partial class LimitBreakPanel : UIPanel
         var from = okBtn.Node.Anchored;
         var to = plate.Node.Anchored;
         ShowQuestion(false);
-        newLimit.Text = $"{I18n.GetText("Role_title_levelcap")} {limit}";
-        oldLimit.Text = $"Lv.{Path.Level}";
+        int level = Path.Level;
+        newLimit.Say(() => $"{I18n.GetText("Role_title_levelcap")} {limit}");
+        oldLimit.Say(() => Written.Level(level));
         newLimit.Node.Active = oldLimit.Node.Active = plate.Node.Active = flash.Active = true;
         plate.Play("break", loop: false, mix: 0);
         newLimit.Node.Scale = Vector2.Zero;

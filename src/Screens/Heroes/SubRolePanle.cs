@@ -156,7 +156,7 @@ public sealed partial class SubRolePanle : SubPanel
         NewUserRedMask.Active = fortManager.fortSaveData.NewFort;
         nameText.Text = I18n.GetText(turret.Name);
         zhanli.Text = $"{I18n.GetText("Role_des_click")} {new BigNum(fortManager.Atk, 0)}";
-        level.Text = $"Lv.{path.Level}";
+        level.Text = Written.Level(path.Level);
         userSlider.Fill = path.Progress;
         SliderValue.Text = path.IsTop
             ? I18n.GetText("Role_btn_full")
@@ -184,7 +184,7 @@ public sealed partial class SubRolePanle : SubPanel
     }
 
     /// <summary>With the level of the next break.</summary>
-    static string LevelText(LevelPath path) => path.IsTop
-        ? $"Lv.{path.Level}"
-        : $"Lv.{path.Level}{string.Format(TextColor.RoleLevelBlue, $"/{path.NextBreak}")}";
+    static string LevelText(LevelPath path) => Written.Level(path.IsTop
+        ? path.Level
+        : path.Level + string.Format(TextColor.RoleLevelBlue, $"/{path.NextBreak}"));
 }

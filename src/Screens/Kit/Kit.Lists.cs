@@ -1,3 +1,4 @@
+using Brast.UI;
 using Host;
 
 namespace Marrowfel.UI;
@@ -12,8 +13,9 @@ public static partial class Kit
     /// <param name="lead">Before the first line.</param>
     public static IPageList List(
         this Node parent, float x, float y, float width, float height, Func<Node> cell,
-        int perLine = 1, float gap = 12, float lead = 12, e_Direction direction = e_Direction.Vertical) =>
-        parent.Opening(x, y, width, height, direction == e_Direction.Vertical, out _).Add(new IPageList
+        int perLine = 1, float gap = 12, float lead = 12, e_Direction direction = e_Direction.Vertical)
+    {
+        var list = parent.Opening(x, y, width, height, direction == e_Direction.Vertical, out _).Add(new IPageList
         {
             m_CellObjectItem = cell,
             m_Direction = direction,
@@ -22,6 +24,9 @@ public static partial class Kit
             m_SpacingY = gap,
             m_TopY = lead,
         });
+        list.Node.Tell(list.UpdateList);
+        return list;
+    }
 
     /// <summary>A list whose owner gives it the layout and cells that show themselves.</summary>
     public static RecycleScrollRect CellList(this Node parent, float x, float y, float width, float height)

@@ -2,6 +2,7 @@ using System.Globalization;
 using System.Numerics;
 using Brast.UI;
 using Host;
+using Marrowfel;
 using Marrowfel.UI;
 using OrvaneSDK.Internationalization;
 
@@ -101,7 +102,7 @@ public sealed partial class LoadingPanel : Brast.UI.LoadingPanel
         float following = MathF.Min((measure - shown) * MathF.Min(1, 20 * dt), (measure > 0.9f ? 6 : 0.5f) * dt);
         shown = MathF.Min(1, shown + MathF.Max(creeping, following));
         filling.Fill = shown;
-        string percent = ((int)(shown * 100)).ToString(CultureInfo.InvariantCulture) + "%";
+        string percent = Written.Percent((int)(shown * 100));
         if (percentText.Text != percent)
             percentText.Text = percent;
     }

@@ -96,8 +96,8 @@ public sealed partial class RewardPanel : UIPanel, ItemManager
         if (rewardDatas is not [var first, ..])
             return;
         okText.Text = I18n.GetText("Main_btn_ok");
-        titleText.Text = string.IsNullOrEmpty(first.Title) ? I18n.GetText("Main_title_congrats") : first.Title;
-        guideText.Text = string.IsNullOrEmpty(first.guideStr) ? I18n.GetText("Main_des_getreward") : first.guideStr;
+        titleText.Text = first.Title?.Invoke() ?? I18n.GetText("Main_title_congrats");
+        guideText.Text = first.guideStr?.Invoke() ?? I18n.GetText("Main_des_getreward");
         ShowTime();
         ShowItems(rewardDatas.Length);
     }

@@ -21,24 +21,17 @@ public sealed partial class SellConfirmPanel : UIPanel
 
     Action? sellCall;
     Action? sellCall2;
-    string value = "";
+    Func<string?> message = null!;
 
     public override void Show(object?[] args)
     {
         sellCall = (Action?)args[0];
         sellCall2 = (Action?)args[1];
-        value = (string)args[2]!;
+        message = (Func<string?>)args[2]!;
         bool hasButtons = (bool)args[3]!;
         okBtn.Node.Active = hasButtons;
         cancelBtn.Node.Active = hasButtons;
         base.Show(args);
-    }
-
-    public override void UpdatePanel()
-    {
-        base.UpdatePanel();
-        guideText.Text = value;
-        TweenTarget!.FitTo(guideText, Margin);
     }
 
     protected override void UpdateText()
@@ -46,6 +39,8 @@ public sealed partial class SellConfirmPanel : UIPanel
         okText.Text = I18n.GetText("Main_btn_yes");
         cancelText.Text = I18n.GetText("Main_btn_no");
         titleText.Text = I18n.GetText("Main_title_tips");
+        guideText.Text = message();
+        TweenTarget!.FitTo(guideText, Margin);
     }
 
     protected override void OnStart()

@@ -92,7 +92,7 @@ public sealed partial class AdBuffPanel : UIPanel
             1 => row.AtkBuff,
             _ => row.HpBuff,
         };
-        cards[index].Value.Text = I18n.GetFormattedText(values[index], Percent(gain));
+        cards[index].Value.Text = I18n.GetFormattedText(values[index], Written.Percent(MathF.Round(gain * 100, 1)));
         cards[index].ShowLevel(row.Level, breaks, row.AdvertisingNum);
         cards[index].ShowTime(boosts.SecondsLeft(index + 1));
     }
@@ -104,9 +104,7 @@ public sealed partial class AdBuffPanel : UIPanel
         allLevelText.Text = row.Level.ToString(CultureInfo.InvariantCulture);
         allBar.Fill = MathF.Min(1, (float)breaks / row.AdvertisingNum);
         allSliderValueText.Text = $"{breaks}/{row.AdvertisingNum}";
-        allValue1Text.Text = $"+{Percent(row.Atk)}";
-        allValue2Text.Text = $"+{Percent(row.Hp)}";
+        allValue1Text.Text = $"+{Written.Percent(MathF.Round(row.Atk * 100, 1))}";
+        allValue2Text.Text = $"+{Written.Percent(MathF.Round(row.Hp * 100, 1))}";
     }
-
-    static string Percent(float share) => string.Create(CultureInfo.InvariantCulture, $"{share * 100:0.#}%");
 }

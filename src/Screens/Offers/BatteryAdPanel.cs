@@ -10,6 +10,8 @@ namespace Marrowfel.UI;
 /// <summary>Sells as many of one item as the player likes, for diamonds.</summary>
 public sealed partial class BatteryAdPanel : UIPanel
 {
+    const string StandardTitle = "Main_btn_buy";
+
     public IButton closeBtn = null!;
     public IButton bgClose = null!;
     public IButton shopBtn = null!;
@@ -24,7 +26,7 @@ public sealed partial class BatteryAdPanel : UIPanel
     ProfitManager profitManager = null!;
     Item item = null!;
     GoodsConfig goodsConfig = null!;
-    string title = "";
+    string title = StandardTitle;
 
     public int BuyNumber => picker.Number;
 
@@ -46,14 +48,14 @@ public sealed partial class BatteryAdPanel : UIPanel
     {
         item = assetsManager.ItemPair[(int)args[0]!];
         goodsConfig = assetsManager.AllGoodsConfigPair[(string)args[1]!];
-        title = args.Length > 2 ? (string?)args[2] ?? "" : "";
+        title = args.Length > 2 ? (string)args[2]! : StandardTitle;
         picker.Reset();
         base.Show(args);
     }
 
     protected override void UpdateText()
     {
-        titleText.Text = title != "" ? title : I18n.GetText("Main_btn_buy");
+        titleText.Text = I18n.GetText(title);
         picker.UpdateText();
         ShowChosen();
     }

@@ -40,7 +40,7 @@ public sealed class BoostCard : Component
         var flask = card.Icon("boosts", 0, FlaskY, 220);
         flask.Filling = Filling.Bottom;
         card.Icon(icon, 62, 62, 100);
-        var value = card.Heading(0, -30, Width - 26, 32, side: Side.Middle);
+        var value = card.Heading(0, -30, Width - 14, 32, side: Side.Middle);
         value.Colour = Palette.Gain;
         var bar = card.Bar(0, -132, 250, 34, "blue", out var breaks);
         var button = card.Button(ButtonColour.Sponsor, 0, -232, 260, 112, out var buttonText, "video", 32);

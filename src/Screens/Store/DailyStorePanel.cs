@@ -100,7 +100,7 @@ public sealed partial class DailyStorePanel : UIPanel
     void Show(GoodsCard card, DayItem offer)
     {
         var item = assetsManager.ItemPair[offer.SaleGoods];
-        string discount = offer.Discount < FullPrice ? $"-{100 - offer.Discount * 10}%" : "";
+        string discount = offer.Discount < FullPrice ? $"-{Written.Percent(100 - offer.Discount * 10)}" : "";
         card.Show(
             I18n.GetText(item.NameDes[0]), assetsManager.GetItemQuality(item.Quality),
             assetsManager.GetItemSprite(item.ItemId), $"x{offer.Number.ToString(CultureInfo.InvariantCulture)}",

@@ -76,7 +76,7 @@ public sealed partial class DiamondStorePanel : UIPanel
         card.Show(
             I18n.GetText($"Store_text_diamonds{place + 1}"), Kit.Sprite($"cell/{place + 1}"),
             Kit.Sprite($"icon/{pack.GoodsIcon}"), $"x{new BigNum(amount)}",
-            string.Create(CultureInfo.InvariantCulture, $"+{pack.DiamondAdditional * 100:0}%"));
+            $"+{Written.Percent(Math.Round(pack.DiamondAdditional * 100))}");
         card.Price.Show(
             Payment.Money, storeManager.GetProduct(pack.goodsId)?.LocalizedPrice ?? StoreManager.BuyGuide);
     }

@@ -102,8 +102,9 @@ public sealed partial class SubVipPanle : WelfarePage
         {
             var perk = Perks[shown++];
             perk.Icon.Sprite = Kit.Sprite($"icon/{icon}");
-            string amount = (isShare ? value * 100 : value).ToString("0.##", CultureInfo.InvariantCulture);
-            perk.Text.Text = I18n.GetFormattedText(text, isShare ? $"{amount}%" : amount);
+            perk.Text.Text = I18n.GetFormattedText(text, isShare
+                ? Written.Percent(value * 100)
+                : value.ToString("0.##", CultureInfo.InvariantCulture));
         }
         float step = (Top - Bottom) / Math.Max(FewPerks, shown);
         for (int i = 0; i < Perks.Length; i++)

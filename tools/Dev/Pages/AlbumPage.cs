@@ -11,6 +11,8 @@ namespace Dev.Pages;
 /// </summary>
 public sealed class AlbumPage : GamePage
 {
+    public override string[] States => ["new", "rewards", "full"];
+
     protected override void Arrange(ILifeScope game, Stage stage)
     {
         GrownPlayer.Give(game, Subject);

@@ -13,6 +13,8 @@ public sealed class BagPage : GamePage
 {
     static readonly string[] kinds = ["gifts", "materials", "boxes", "fragments"];
 
+    public override string[] States => ["empty", "materials", "boxes", "fragments", "more", "gift", "gifts"];
+
     protected override void Arrange(ILifeScope game, Stage stage)
     {
         GrownPlayer.Give(game, Subject);

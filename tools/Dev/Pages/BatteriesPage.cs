@@ -12,6 +12,8 @@ namespace Dev.Pages;
 /// </summary>
 public sealed class BatteriesPage : GamePage
 {
+    public override string[] States => ["asleep", "locked", "empty", "info", "more", "use", "swap"];
+
     protected override void Arrange(ILifeScope game, Stage stage)
     {
         var turret = game.Need<FortManager>();

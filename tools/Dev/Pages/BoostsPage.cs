@@ -8,6 +8,8 @@ namespace Dev.Pages;
 /// <summary>The boosts, one of them running. Subject "battle": the battle while it runs.</summary>
 public sealed class BoostsPage : GamePage
 {
+    public override string[] States => ["battle"];
+
     protected override void Arrange(ILifeScope game, Stage stage)
     {
         GrownPlayer.Give(game, "");

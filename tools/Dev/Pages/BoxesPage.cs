@@ -14,6 +14,8 @@ public sealed class BoxesPage : GamePage
 {
     const int UnlockedStage = 60;
 
+    public override string[] States => ["none", "ready", "info"];
+
     protected override void Arrange(ILifeScope game, Stage stage)
     {
         game.Need<TutorialManager>().TutorialSaveData.BattleStart = true;

@@ -10,6 +10,8 @@ public sealed class ClearedPage : GamePage
 {
     const int LastStage = 20;
 
+    public override string[] States => ["boss"];
+
     protected override void Arrange(ILifeScope game, Stage stage)
     {
         if (Subject == "boss")

@@ -14,6 +14,8 @@ public sealed class DefeatPage : GamePage
 {
     const int LaterStage = 90;
 
+    public override string[] States => ["gear", "boxes", "none"];
+
     protected override void Arrange(ILifeScope game, Stage stage)
     {
         var battle = game.Need<SceneManager>();

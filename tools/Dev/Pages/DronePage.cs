@@ -11,6 +11,8 @@ namespace Dev.Pages;
 /// </summary>
 public sealed class DronePage : GamePage
 {
+    public override string[] States => ["offer", "poor", "top", "seat", "locked"];
+
     protected override void Arrange(ILifeScope game, Stage stage)
     {
         GrownPlayer.Give(game, Subject);

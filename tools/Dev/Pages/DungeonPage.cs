@@ -12,6 +12,9 @@ namespace Dev.Pages;
 /// </summary>
 public sealed class DungeonPage : GamePage
 {
+    public override string[] States =>
+        ["gold", "stone", "abyss", "tower", "blessing", "blessings", "rest", "won", "leave"];
+
     protected override void Arrange(ILifeScope game, Stage stage)
     {
         GrownPlayer.Give(game, "");

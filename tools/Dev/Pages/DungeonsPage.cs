@@ -13,6 +13,8 @@ namespace Dev.Pages;
 /// </summary>
 public sealed class DungeonsPage : GamePage
 {
+    public override string[] States => ["new", "roof", "Diamond", "Diamond none", "Diamond rules", "Gold haul"];
+
     protected override void Arrange(ILifeScope game, Stage stage)
     {
         GrownPlayer.Give(game, "");

@@ -8,6 +8,8 @@ namespace Dev.Pages;
 /// <summary>A gift that was caught. The subject is the number of its prize, 1 to 4.</summary>
 public sealed class FlyingGiftPage : GamePage
 {
+    public override string[] States => ["1", "3", "4"];
+
     protected override void Arrange(ILifeScope game, Stage stage)
     {
         GrownPlayer.Give(game, "");

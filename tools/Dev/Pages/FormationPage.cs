@@ -14,6 +14,8 @@ public sealed class FormationPage : GamePage
     static readonly string[] others =
         ["6600016", "6600022", "6600006", "6600013", "6600009", "6600010", "6600004", "6600011", "6600012", "6600014"];
 
+    public override string[] States => ["new", "choose", "swap", "jump", "none"];
+
     protected override void Arrange(ILifeScope game, Stage stage)
     {
         GrownPlayer.Give(game, Subject == "none" ? "new" : Subject);

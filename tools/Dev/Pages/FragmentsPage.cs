@@ -11,6 +11,8 @@ namespace Dev.Pages;
 /// </summary>
 public sealed class FragmentsPage : GamePage
 {
+    public override string[] States => ["none", "choice"];
+
     protected override void Arrange(ILifeScope game, Stage stage)
     {
         GrownPlayer.Give(game, "");

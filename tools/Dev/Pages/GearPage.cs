@@ -10,6 +10,8 @@ namespace Dev.Pages;
 /// </summary>
 public sealed class GearPage : GamePage
 {
+    public override string[] States => ["poor", "top", "new", "info"];
+
     protected override void Arrange(ILifeScope game, Stage stage)
     {
         GrownPlayer.Give(game, Subject);

@@ -16,6 +16,12 @@ public sealed class HeroPage : GamePage
     const string Stranger = "6600016";
     const string Resting = "6600007";
 
+    public override string[] States =>
+    [
+        "gear", "stars", "piece", "attributes", "starred", "rest", "stars missing", "info stranger",
+        "stars unlock", "info resting", "info top",
+    ];
+
     protected override void Arrange(ILifeScope game, Stage stage)
     {
         string[] words = Subject.Split(' ');

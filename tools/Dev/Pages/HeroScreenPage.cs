@@ -12,6 +12,8 @@ namespace Dev.Pages;
 /// </summary>
 public sealed class HeroScreenPage : GamePage
 {
+    public override string[] States => ["poor", "break", "top", "new", "limit", "turret"];
+
     protected override void Arrange(ILifeScope game, Stage stage)
     {
         GrownPlayer.Give(game, Subject);

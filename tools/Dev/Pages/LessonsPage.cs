@@ -13,6 +13,8 @@ public sealed class LessonsPage : GamePage
 {
     const float Patience = 60;
 
+    public override string[] States => ["BattleStart", "RoleLevel", "EquipLevel1"];
+
     protected override bool HasLessons => true;
 
     protected override void Arrange(ILifeScope game, Stage stage)

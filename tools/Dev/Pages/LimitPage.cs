@@ -9,6 +9,8 @@ namespace Dev.Pages;
 /// <summary>The turret's level limit breaks. Subject "ask": the question before it.</summary>
 public sealed class LimitPage : GamePage
 {
+    public override string[] States => ["ask"];
+
     protected override void Arrange(ILifeScope game, Stage stage)
     {
         game.Need<FortManager>().fortSaveData.fortForLevel = 15;

@@ -15,6 +15,8 @@ public sealed class MainPage : GamePage
 {
     const int BossStage = 120;
 
+    public override string[] States => ["rich", "boss", "practice"];
+
     ILifeScope game = null!;
     SceneExecutor scene = null!;
 

@@ -8,6 +8,8 @@ namespace Dev.Pages;
 /// <summary>Subjects: "limited", "bought", "over", "starter", "breaks", "rate", "thanks".</summary>
 public sealed class OffersPage : GamePage
 {
+    public override string[] States => ["limited", "bought", "over", "starter", "breaks", "rate", "thanks"];
+
     protected override void Arrange(ILifeScope game, Stage stage)
     {
         GrownPlayer.Give(game, "");

@@ -12,6 +12,8 @@ namespace Dev.Pages;
 /// </summary>
 public sealed class OfflinePage : GamePage
 {
+    public override string[] States => ["late", "quick"];
+
     protected override void Arrange(ILifeScope game, Stage stage)
     {
         game.Need<TutorialManager>().TutorialSaveData.BattleStart = true;

@@ -11,6 +11,8 @@ namespace Dev.Pages;
 /// </summary>
 public sealed class PackPage : GamePage
 {
+    public override string[] States => ["poor", "top", "ask", "apart"];
+
     protected override void Arrange(ILifeScope game, Stage stage)
     {
         const int Stones = 1250;

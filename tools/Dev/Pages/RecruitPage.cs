@@ -12,6 +12,8 @@ namespace Dev.Pages;
 /// </summary>
 public sealed class RecruitPage : GamePage
 {
+    public override string[] States => ["poor", "short", "one", "ten", "luck", "info"];
+
     protected override void Arrange(ILifeScope game, Stage stage)
     {
         bool isPoor = Subject is "poor" or "short";

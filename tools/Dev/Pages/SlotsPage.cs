@@ -13,6 +13,8 @@ namespace Dev.Pages;
 /// </summary>
 public sealed class SlotsPage : GamePage
 {
+    public override string[] States => ["x10", "poor", "locked", "legend", "leave", "floor"];
+
     protected override void Arrange(ILifeScope game, Stage stage)
     {
         var lessons = game.Need<TutorialManager>().TutorialSaveData;

@@ -12,6 +12,8 @@ namespace Dev.Pages;
 /// </summary>
 public sealed class StorePage : GamePage
 {
+    public override string[] States => ["sold", "diamonds", "coins", "paid"];
+
     protected override void Arrange(ILifeScope game, Stage stage)
     {
         GrownPlayer.Give(game, "");

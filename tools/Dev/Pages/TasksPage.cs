@@ -8,6 +8,8 @@ namespace Dev.Pages;
 /// <summary>The task board: "weekly", "done" with everything claimed, "chest" with the inside of one.</summary>
 public sealed class TasksPage : GamePage
 {
+    public override string[] States => ["weekly", "done", "chest"];
+
     protected override void Arrange(ILifeScope game, Stage stage)
     {
         GrownPlayer.Give(game, "");

@@ -10,6 +10,8 @@ namespace Dev.Pages;
 /// </summary>
 public sealed class TeamPage : GamePage
 {
+    public override string[] States => ["new", "unlock"];
+
     protected override void Arrange(ILifeScope game, Stage stage)
     {
         GrownPlayer.Give(game, Subject);

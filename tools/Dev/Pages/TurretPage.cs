@@ -12,6 +12,8 @@ namespace Dev.Pages;
 /// </summary>
 public sealed class TurretPage : GamePage
 {
+    public override string[] States => ["break", "top", "new", "kinds", "card"];
+
     protected override void Arrange(ILifeScope game, Stage stage)
     {
         GrownPlayer.Give(game, Subject);

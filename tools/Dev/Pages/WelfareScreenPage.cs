@@ -13,6 +13,8 @@ namespace Dev.Pages;
 /// </summary>
 public sealed class WelfareScreenPage : GamePage
 {
+    public override string[] States => ["signed", "last", "month", "wheel", "won", "cards", "packs", "vip", "rank"];
+
     protected override void Arrange(ILifeScope game, Stage stage)
     {
         GrownPlayer.Give(game, "");

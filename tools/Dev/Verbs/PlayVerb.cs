@@ -2,6 +2,8 @@ using System.Diagnostics;
 using System.Text.Encodings.Web;
 using System.Text.Json;
 using Dev.Players;
+using Marrowfel;
+using OrvaneSDK.Internationalization;
 
 namespace Dev.Verbs;
 
@@ -16,11 +18,11 @@ public sealed class PlayVerb : Verb
 
     public override string Help => """
         [--minutes 30] [--seed 1] [--policy casual|keen|random] [--session 15] [--away 0] [--every 1]
-        [--keep FOLDER] [--pictures x.png] [--look 60]:
+        [--language German,French] [--keep FOLDER] [--pictures x.png] [--look 60]:
         plays the game without a display and reports as JSON. It is closed after each session and stays so for the
-        minutes "away". Fails when the game logs an error or the player gets stuck. The kept folder holds the saves at
-        the end, as if the player had stopped just now: the game itself goes on with them (--data FOLDER).
-        Pictures: what the player saw, every so many seconds.
+        minutes "away". With several languages it goes on in each for the same time. Fails when the game logs an error
+        or the player gets stuck. The kept folder holds the saves at the end, as if the player had stopped just now: the
+        game itself goes on with them (--data FOLDER). Pictures: what the player saw, every so many seconds.
         """;
 
     public override int Run(Arguments arguments)
@@ -30,7 +32,8 @@ public sealed class PlayVerb : Verb
         double session = arguments.Number("session", 15);
         double away = arguments.Number("away", 0);
         string kept = arguments.Text("keep", "");
-        double wholeTime = minutes + Math.Floor(minutes / session) * away;
+        string[] languages = arguments.Text("language", "English").Split(',');
+        double wholeTime = languages.Length * (minutes + Math.Floor(minutes / session) * away);
         DateTime? start = kept == "" ? null : DateTime.UtcNow.AddMinutes(-wholeTime);
         using var run = new Playthrough(
             arguments.Text("policy", "casual"), (int)arguments.Number("seed", 1), arguments.Number("every", 1) * 60,
@@ -39,7 +42,11 @@ public sealed class PlayVerb : Verb
         using var strip = new FilmStrip(columns: 10);
         if (pictures != "")
             Film(run.Game, strip, arguments.Number("look", 60f));
-        run.Play(minutes * 60, session * 60, TimeSpan.FromMinutes(away));
+        foreach (string language in languages)
+        {
+            run.Game.Get<UserManager>().Language.Value = SystemLanguageExtend.CreateFrom(language, throwErrorName: true);
+            run.Play(minutes * 60, session * 60, TimeSpan.FromMinutes(away));
+        }
         run.Game.End();
         if (kept != "")
             Keep(run.Game.SaveFolder, kept);

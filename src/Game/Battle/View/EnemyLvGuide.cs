@@ -1,3 +1,4 @@
+using Brast.UI;
 using Host;
 
 namespace Marrowfel.UI;
@@ -11,7 +12,7 @@ public sealed class EnemyLvGuide : Component
 
     public required Label lvText { get; init; }
 
-    public void SetValue(int value) => lvText.Text = $"Lv.{value}";
+    public void SetValue(int value) => lvText.Say(() => Written.Level(value));
 
     /// <summary>Whether it stands in front of another one that couldn't be read there.</summary>
     public bool Covers(EnemyLvGuide other)

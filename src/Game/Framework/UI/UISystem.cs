@@ -118,6 +118,8 @@ public sealed class UISystem : AbstractSystem, IUpdate, ITick
     {
         foreach (var executor in shown.ToArray())
             executor.UpdateTextForce();
+        foreach (var told in stage.Root.All<Told>(hidden: false))
+            told.Write();
     }
 
     /// <summary>A panel that can't be opened is reported and gives its place to the next one.</summary>

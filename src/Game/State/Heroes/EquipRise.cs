@@ -29,9 +29,9 @@ public sealed class EquipRise(ILifeScope scope)
     {
         if (roleDataManager.GetEquipRefund(id) <= 0)
             return;
-        string? name = I18n.GetText(scope.Need<AssetsManager>().RoleDataPair[id].NameID);
-        string? question = I18n.GetFormattedText("Equip_text_resettips", name);
-        scope.Need<SellConfirmExecutor>().Show(() => Reset(id), null, question, true);
+        string name = scope.Need<AssetsManager>().RoleDataPair[id].NameID;
+        scope.Need<SellConfirmExecutor>().Ask(
+            () => I18n.GetFormattedText("Equip_text_resettips", I18n.GetText(name)), () => Reset(id));
     }
 
     /// <summary>Back to level 1, for every stone that the gear has cost.</summary>
@@ -48,9 +48,9 @@ public sealed class EquipRise(ILifeScope scope)
         scope.Need<StoreManager>().Reward(EGoodsType.Stone, Stone, refund, EventManager.VL_reset, false);
         scope.Need<RewardExecutor>().Show(
         [
-            new RewardData(EGoodsType.Stone, Stone, refund, I18n.GetText("Role_title_equipreborn"), 1, 0)
+            new RewardData(EGoodsType.Stone, Stone, refund, static () => I18n.GetText("Role_title_equipreborn"), 1, 0)
             {
-                Title = I18n.GetText("Role_text_return"),
+                Title = static () => I18n.GetText("Role_text_return"),
             },
         ]);
     }

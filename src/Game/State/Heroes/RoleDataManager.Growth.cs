@@ -110,8 +110,8 @@ partial class RoleDataManager
         ];
         if (rewards.Length == 0)
             return;
-        rewards[0].Title = I18n.GetText("Role_text_return");
-        rewards[0].guideStr = I18n.GetText("Role_title_rebornsuccess");
+        rewards[0].Title = static () => I18n.GetText("Role_text_return");
+        rewards[0].guideStr = static () => I18n.GetText("Role_title_rebornsuccess");
         ThisScope.Need<RewardExecutor>().Show(rewards);
     }
 

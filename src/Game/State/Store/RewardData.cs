@@ -4,7 +4,7 @@ namespace Marrowfel.UI;
 /// One entry of the popup that shows what the player has received. The texts, the multiplier and the pause of the first
 /// entry hold for the whole popup.
 /// </summary>
-public sealed class RewardData(EGoodsType Role, int ItemID, object value, string? guide, float rate, int pause)
+public sealed class RewardData(EGoodsType Role, int ItemID, object value, Func<string?>? guide, float rate, int pause)
 {
     /// <summary>The popup closes by itself after three seconds.</summary>
     public const int ClosesItself = 2;
@@ -15,9 +15,9 @@ public sealed class RewardData(EGoodsType Role, int ItemID, object value, string
     /// <summary>The amount as it is shown: coins as a big number, all others as a whole one.</summary>
     public object profitValue = value;
 
-    /// <summary>The popup's subtitle and title, null for the usual ones.</summary>
-    public string? guideStr = guide;
-    public string? Title;
+    /// <summary>How to say the popup's subtitle and title, null for the usual ones.</summary>
+    public Func<string?>? guideStr = guide;
+    public Func<string?>? Title;
 
     /// <summary>The kind of treasure box that it was in, from 1; 0 for none. The box stands over the popup.</summary>
     public int Box;

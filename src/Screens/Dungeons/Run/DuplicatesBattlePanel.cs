@@ -170,9 +170,8 @@ public sealed partial class DuplicatesBattlePanel : UIPanel
         isAsking = true;
         string question = dungeon.IsFightOver ? "Dungeon_text_quit"
             : dungeon.IsBooked || Kind == EDungeonType.Tower ? "Dungeon_text_leave" : "Dungeon_text_flee";
-        Action leave = dungeon.Flee;
-        Action answered = () => isAsking = false;
-        ThisScope.Need<SellConfirmExecutor>().Show(leave, answered, I18n.GetText(question), true);
+        ThisScope.Need<SellConfirmExecutor>().Ask(
+            () => I18n.GetText(question), dungeon.Flee, answered: () => isAsking = false);
     }
 
     void ListHaul()

@@ -91,7 +91,7 @@ public sealed partial class PetPanel : UIPanel
 
     void ShowLevel()
     {
-        lvText.Text = $"Lv.{Level}";
+        lvText.Text = Written.Level(Level);
         int price = roleDataManager.GetPetPrice(curRoleID);
         if (price == 0)
             upgradeBtn.ShowTop();

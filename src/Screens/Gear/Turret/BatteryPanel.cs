@@ -174,7 +174,7 @@ public sealed partial class BatteryPanel : UIPanel
         var kind = KindOf(index);
         if (bagManager.GetBagItem(kind.ItemId).number > 0 && fortManager.LostBy(kind.ID) is { } running)
             ThisScope.Need<SellResultBatteryExecutor>().Show(
-                I18n.GetText(ItemOf(running).NameDes[0]), I18n.GetText(ItemOf(kind).NameDes[0]), () => Use(index));
+                ItemOf(running).NameDes[0], ItemOf(kind).NameDes[0], () => Use(index));
         else
             Use(index);
     }

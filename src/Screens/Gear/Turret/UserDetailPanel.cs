@@ -106,7 +106,7 @@ public sealed partial class UserDetailPanel : UIPanel
         nameText.Text = I18n.GetText(turret.Name);
         skillText.Text = I18n.GetText(turret.Skillname);
         fortIcon.Sprite = assetsManager.GetRoleSprite(turret.icon);
-        lvText.Text = $"Lv.{path.Level}";
+        lvText.Text = Written.Level(path.Level);
         hitText.Text = new BigNum(fortManager.Atk, 0).ToString();
         lvText2.Text = I18n.GetFormattedText("Role_des_turretlimit", path.Level);
         newUserRedMask.Active = fortManager.fortSaveData.NewFort;

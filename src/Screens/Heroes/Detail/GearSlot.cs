@@ -33,7 +33,7 @@ public sealed class GearSlot : Component
 
     public void Show(EquipDataConfig piece, int level, bool isChosen, AssetsManager assets)
     {
-        Cell.Show(assets.AllEquipQualityPair[piece.quality], assets.GetEquipSprite(piece.Icon), $"Lv.{level}");
+        Cell.Show(assets.AllEquipQualityPair[piece.quality], assets.GetEquipSprite(piece.Icon), Written.Level(level));
         Name.Text = I18n.GetText(piece.NameKey);
         Halo.Active = isChosen;
     }

@@ -26,7 +26,7 @@ partial class RoleDetailPanel
             ShowFigure();
         var hero = roleDataManager.GetRoleData(curRoleID);
         starImg.Show(hero.StarLevel);
-        lvText.Text = $"Lv.{hero.Level}";
+        lvText.Text = Written.Level(hero.Level);
         var power = new BigNum(roleDataManager.RoleScore(curRoleID), 0);
         if (isOther)
             zhanliText.Show(power);

@@ -42,7 +42,7 @@ public sealed partial class RoleSellConfirmPanel : UIPanel
         var heroes = ThisScope.Need<RoleDataManager>();
         var hero = heroes.GetRoleData(roleid);
         roleItem.Show(assets.RoleDataPair[roleid], assets);
-        roleItem.Level.Text = $"Lv.{hero.Level}";
+        roleItem.Level.Text = Written.Level(hero.Level);
         roleItem.Stars.Show(hero.StarLevel);
         roleItem.Power.Text = $"{new BigNum(heroes.RoleScore(roleid), 0)}";
         var back = heroes.GetRefund(roleid);

@@ -40,7 +40,7 @@ public sealed partial class FormationSeat : Component, IDrag
         Frame.Sprite = assets.AllRoleQualityPair[hero.hero_quality];
         Class.Sprite = assets.GetRoleSprite(hero.ProfessionIcon);
         Name.Text = I18n.GetText(hero.NameID);
-        Level.Text = $"Lv.{level}";
+        Level.Text = Written.Level(level);
         Figure.Init(hero.ID, assets);
         Figure.RefreshDisplay();
     }

@@ -74,7 +74,7 @@ public sealed class LitSeat : Component
         Class.Sprite = assets.GetRoleSprite(hero.ProfessionIcon);
         Name.Text = I18n.GetText(hero.NameID);
         Stars.Show(record.StarLevel);
-        Level.Text = $"Lv.{record.Level}";
+        Level.Text = Written.Level(record.Level);
         Power.Text = $"{new BigNum(power, 0)}";
         Figure.Init(hero.ID, assets);
         Figure.RefreshDisplay();

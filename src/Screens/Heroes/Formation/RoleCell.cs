@@ -64,7 +64,7 @@ public sealed class RoleCell : Component
         bool isOwned = heroes.IsOwned(id);
         bool isInTeam = heroes.RoleFormationSaveData.FormationMap.ContainsKey(id);
         bool isReady = !isOwned && hero.Pieces_num > 0 && record.fragment >= hero.Pieces_num;
-        string amount = isOwned ? $"Lv.{record.Level}" : isReady ? "" : $"{record.fragment}/{hero.Pieces_num}";
+        string amount = isOwned ? Written.Level(record.Level) : isReady ? "" : $"{record.fragment}/{hero.Pieces_num}";
         var frame = assets.AllRoleQualityForFragmentPair[hero.hero_quality];
         Cell.Show(frame, assets.GetRoleSprite($"face {hero.ID}"), amount);
         Cell.Icon.Colour = isOwned || isReady ? SKColors.White : Palette.Silhouette;

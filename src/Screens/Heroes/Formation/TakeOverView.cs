@@ -68,6 +68,11 @@ public sealed class TakeOverView : Component
     {
         Land();
         Node.Active = true;
+        Node.Tell(() => Fill(left, right, heroes, assets));
+    }
+
+    void Fill(string left, string? right, RoleDataManager heroes, AssetsManager assets)
+    {
         Fill(Compare.Left, left, heroes, assets);
         Compare.Right.Node.Active = right != null;
         Compare.Vacancy.Active = right == null;
@@ -125,7 +130,7 @@ public sealed class TakeOverView : Component
     {
         var record = heroes.GetRoleData(id);
         card.Show(assets.RoleDataPair[id], assets);
-        card.Level.Text = $"Lv.{record.Level}";
+        card.Level.Text = Written.Level(record.Level);
         card.Stars.Show(record.StarLevel);
         card.Power.Text = $"{new BigNum(heroes.RoleScore(id), 0)}";
     }

@@ -53,7 +53,7 @@ public sealed partial class RewardRoleItem : Component
         else
             Show(assets.ItemPair[data.id], assets);
         Frame.Sprite = BackFrame.Sprite = assets.AllRoleQualityPair[Quality];
-        New.Text = I18n.GetText("Role_text_new");
+        New.Say(static () => I18n.GetText("Role_text_new"));
         New.Node.Parent!.Active = IsHero;
         Fragment.Node.Active = data.eGoodsType == EGoodsType.RoleFragment;
         Amount.Node.Active = !IsHero;
@@ -91,7 +91,7 @@ public sealed partial class RewardRoleItem : Component
         Portrait.Sprite = assets.GetRoleSprite(hero.IconID);
         Class.Sprite = assets.GetRoleSprite(hero.ProfessionIcon);
         Class.Node.Active = true;
-        Name.Text = I18n.GetText(hero.NameID);
+        Name.Say(() => I18n.GetText(hero.NameID));
     }
 
     /// <summary>Fragments of any hero, and whatever else a draw may hold.</summary>
@@ -106,6 +106,6 @@ public sealed partial class RewardRoleItem : Component
         IsRed = false;
         Portrait.Sprite = assets.GetItemSprite(item.ItemId);
         Class.Node.Active = false;
-        Name.Text = I18n.GetText(item.NameDes[0]);
+        Name.Say(() => I18n.GetText(item.NameDes[0]));
     }
 }

@@ -23,6 +23,6 @@ public sealed partial class BossBar : Component
     public void Fill(float part, string? text)
     {
         Bar.Show(part);
-        Value.Text = text ?? $"{MathF.Ceiling(part * 100):0}%";
+        Value.Text = text ?? Written.Percent(MathF.Ceiling(part * 100));
     }
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Brast;
 using Brast.UI;
 using Host;
@@ -79,7 +78,7 @@ public sealed partial class WeaponProbabilityPanel : UIPanel
             var look = assets.Look(good, item, number);
             // Coins grow with the chapters, and there are heaps of several sizes.
             goods[i].Cell.Show(look.Frame, look.Icon, good == EGoodsType.Coin ? "" : look.Amount);
-            goods[i].Text.Text = string.Create(CultureInfo.InvariantCulture, $"{share * 100:0.#}%");
+            goods[i].Text.Text = Written.Percent(MathF.Round(share * 100, 1));
         }
     }
 }

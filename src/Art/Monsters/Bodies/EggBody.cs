@@ -43,13 +43,12 @@ static class EggBody
     static void AddAttack(MonsterSketch sketch)
     {
         var middle = sketch.Place(0, -76);
-        var tucked = new Shift(0, -14, 0, 0.4f, 0.2f);
         new Score(sketch.Rig, "attack", 0.62f)
             .Around("body", middle, (0, Shift.None), (0.12f, new(18, 4, 16, 1.04f, 0.94f)),
                 (0.31f, new(-62, 0, -330)), (0.36f, new(-56, 2, -352, 0.92f, 1.06f)), (0.44f, new(-20, 0, -380)),
                 (0.52f, new(-4, 0, -348)), (0.62f, new(0, 0, -360)))
-            .Swing("nearFoot", (0.12f, Shift.None), (0.16f, tucked), (0.46f, tucked))
-            .Swing("farFoot", (0.12f, Shift.None), (0.16f, tucked), (0.46f, tucked))
+            .Swing("nearFoot", (0.12f, Shift.None), (0.15f, Gone), (0.5f, Gone))
+            .Swing("farFoot", (0.12f, Shift.None), (0.15f, Gone), (0.5f, Gone))
             .End().Strike(0.31f);
     }
 

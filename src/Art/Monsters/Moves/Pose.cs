@@ -10,8 +10,8 @@ sealed record Pose
 
     public static readonly Pose Rest = new();
 
-    /// <summary>Too small to be seen: what appears later, or has left.</summary>
-    public static readonly Shift Gone = new(0, 0, 0, 0.01f, 0.01f);
+    /// <summary>Not to be seen: what appears later, or has left.</summary>
+    public static readonly Shift Gone = new(0, 0, 0, 0, 0);
 
     public Shift Body { get; init; } = Shift.None;
     public Shift Face { get; init; } = Shift.None;

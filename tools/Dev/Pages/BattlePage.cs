@@ -31,7 +31,7 @@ public sealed class BattlePage : GamePage
     }
 
     /// <summary>Those that come uncalled would hide the fight.</summary>
-    static void ExpectNoWindows(ILifeScope game)
+    internal static void ExpectNoWindows(ILifeScope game)
     {
         game.Need<FortManager>().fortSaveData.InitOpen = true;
         game.Need<TutorialManager>().TutorialSaveData.PopRate = true;

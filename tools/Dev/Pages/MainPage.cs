@@ -38,7 +38,8 @@ public sealed class MainPage : GamePage
                 scene.Invoke(SceneExecutor.Msg_BossWinSkel, []);
                 break;
             case "drops":
-                DropAll(stage);
+                DropAll(scene, stage);
+                scene.Invoke(SceneExecutor.Msg_SpeedSkel, [true]);
                 break;
             case "practice":
                 scene.Invoke(SceneExecutor.Msg_ReopenDungeon, [true]);
@@ -79,7 +80,7 @@ public sealed class MainPage : GamePage
     }
 
     /// <summary>One of everything, from the monsters' place.</summary>
-    void DropAll(Stage stage)
+    internal static void DropAll(SceneExecutor scene, Stage stage)
     {
         var place = stage.ToWorld(new Vector2(stage.Width * 0.75f, stage.Height * 0.45f));
         Vector3[] path = [new(place, 0), new(place.X, place.Y - 1.2f, 0)];
@@ -91,6 +92,5 @@ public sealed class MainPage : GamePage
         ];
         foreach (var (item, type) in drops)
             scene.Invoke(SceneExecutor.Msg_SpawnProfitGizmo, [(int)item, path, type, static () => { }]);
-        scene.Invoke(SceneExecutor.Msg_SpeedSkel, [true]);
     }
 }

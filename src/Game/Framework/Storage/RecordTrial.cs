@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Host;
 
 namespace Brast;
@@ -8,48 +9,65 @@ namespace Brast;
 /// </summary>
 public sealed class RecordTrial
 {
-    /// <summary>The files of the records that each manager has read in this start, in their order.</summary>
+    /// <summary>Each is worth a start or two. When none of them helps, the player should soon read what is wrong.</summary>
+    const int MostSuspects = 8;
+
+    /// <summary>The files of the records that each manager has read in this start, the last first.</summary>
     readonly Dictionary<string, List<string>> read = [];
 
     /// <summary>Where the files lie now that were taken away.</summary>
     readonly List<(string File, string Aside)> refused = [];
-    Stack<string> suspects = [];
+    Queue<string> suspects = [];
     string starting = "";
-    string failing = "";
+    string lastFile = "";
+    (string Manager, string File) lastFailure;
 
     /// <summary>A manager starts now without the record that it had.</summary>
     public bool HasLost => refused.Exists(static record => !WholeFile.Exists(record.File));
 
-    /// <summary>What is read from now on is this manager's, and so is what goes wrong.</summary>
+    /// <summary>What is read from now on is this manager's.</summary>
     public void Begin(string manager) => starting = manager;
 
     public void HasRead(string file)
     {
         read.TryAdd(starting, []);
-        read[starting].Add(file);
+        read[starting].Insert(0, lastFile = file);
     }
 
-    /// <summary>The start has failed: takes a record away from whoever couldn't.</summary>
-    /// <returns>False when there is none to blame; all that was tried in vain is in its place again.</returns>
-    public bool Refuse()
+    /// <summary>The start has failed: takes away a record that may be to blame.</summary>
+    /// <returns>False when there is none; all that was tried in vain is in its place again.</returns>
+    public bool Refuse(Exception error)
     {
-        // When another one fails, what was refused before has helped.
-        if (failing != starting)
-            suspects = new(read.GetValueOrDefault(starting, []));
-        failing = starting;
+        // When it comes to another failure, what was refused before has helped.
+        if (lastFailure != (starting, lastFile))
+            suspects = new(FindSuspects(error));
+        lastFailure = (starting, lastFile);
         read.Clear();
-        for (; suspects.TryPeek(out string? file); suspects.Pop())
+        for (; suspects.TryPeek(out string? file); suspects.Dequeue())
         {
             if (WholeFile.SetAside(file) is { } aside)
             {
                 refused.Add((file, aside));
-                Log.Warning($"{failing} can't start with {file}, which now lies in {aside}");
+                Log.Warning($"The game can't start with {file}, which now lies in {aside}");
                 return true;
             }
             GiveBack(file);
         }
         return false;
     }
+
+    /// <summary>
+    /// The records of the managers that took part, from where it happened outwards. Then those of the others, because a
+    /// screen may have asked them before.
+    /// </summary>
+    IEnumerable<string> FindSuspects(Exception error) =>
+        new StackTrace(error).GetFrames()
+            .Select(static frame => frame.GetMethod()?.DeclaringType?.Name ?? "")
+            .Append(starting)
+            .Concat(read.Keys)
+            .Distinct()
+            .SelectMany(manager => read.GetValueOrDefault(manager, []))
+            .Take(MostSuspects);
 
     void GiveBack(string file)
     {

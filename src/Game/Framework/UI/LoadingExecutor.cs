@@ -51,7 +51,7 @@ public sealed class LoadingExecutor : UIExecutor
         {
             hasFailed = true;
             Log.Exception(error, "the game could not start");
-            if (App.Current.Single<RecordTrial>().Refuse())
+            if (App.Current.Single<RecordTrial>().Refuse(error))
                 GameManager.StartOver();
             else
                 Invoke(MSG_ShowError, [error.Message]);

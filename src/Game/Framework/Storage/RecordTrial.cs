@@ -73,6 +73,7 @@ public sealed class RecordTrial
     {
         foreach (var record in refused.FindAll(record => record.File == file))
             WholeFile.TakeBack(record.Aside);
-        refused.RemoveAll(record => record.File == file);
+        if (refused.RemoveAll(record => record.File == file) > 0)
+            Log.Info($"{file} wasn't to blame and is in its place again");
     }
 }

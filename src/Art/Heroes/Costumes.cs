@@ -14,6 +14,10 @@ public static class Costumes
     };
 
     /// <summary>A hero in a costume, by the name of its goods.</summary>
-    public static Figure Dress(string hero, string costume) =>
-        Heroes.Make(Heroes.Find(hero) with { Costume = all[costume] });
+    public static Figure Dress(string id, string costume)
+    {
+        var hero = Heroes.Find(id);
+        // Figures are kept by their names.
+        return Heroes.Make(hero with { Name = $"{hero.Name} {costume}", Costume = all[costume] });
+    }
 }

@@ -21,7 +21,7 @@ partial class FirstBuyPanel
         panel.guideText2 = window.Title(0, 462, Inside - 60, 46);
         panel.guideText2.Colour = Palette.Sun;
         panel.Skel1 = UIRole.In(window, -40, 44, 1.08f);
-        panel.guideText3 = window.Heading(0, -44, Inside, 32, side: Side.Middle);
+        panel.guideText3 = window.Heading(0, -30, Inside, 32, side: Side.Middle);
         panel.prizes = PrizeRow.In(window, 0, -160, 178, 28);
         panel.guideText4 = window.Paragraph(0, -300, Inside - 40, 76, 25, side: Side.Middle);
         panel.guideText4.Up = Side.Middle;

@@ -57,7 +57,7 @@ partial class FortManager
             Top = levels.Count,
             LastBreak = LastCostLevel(),
             NextBreak = ahead[0],
-            Dust = ahead[0] == level ? fortLevel.DusCost : 0,
+            Dust = ahead[0] == level && level < levels.Count ? fortLevel.DusCost : 0,
             AfterBreak = ahead[1],
             Price = from => levels[Math.Min(from, levels.Count) - 1].Levelup_cost,
         };

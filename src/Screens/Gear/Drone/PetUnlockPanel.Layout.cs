@@ -14,11 +14,20 @@ partial class PetUnlockPanel
         view.Postcard("Meadow", 0.1f);
         KnockingDrone.In(view, 0, -10);
         foreach (int side in new[] { -1, 1 })
-            view.Card(side * 250, 0, 30, 480);
+            AddPost(view, side * 256);
         panel.titleText2 = window.Heading(0, -168, 760, 32, side: Side.Middle);
         panel.titleText2.Wrap = true;
         panel.titleText2.Node.Size = new(740, 96);
         panel.shop = PriceTag.In(window, 0, -304, 460, 132, 46);
         return root;
+    }
+
+    /// <summary>Of the window that it looks through, lit from the left.</summary>
+    static void AddPost(Node view, float x)
+    {
+        const float Height = 480;
+        foreach (var (place, width, colour) in new[]
+            { (0f, 50f, Palette.Night), (0f, 38f, Tone.Hex("#C98A4B")), (-10f, 12f, Tone.Hex("#EDB877")) })
+            view.Box(x + place, 0, width, Height).Add(new Image { Sprite = Sprite.White, Colour = colour });
     }
 }

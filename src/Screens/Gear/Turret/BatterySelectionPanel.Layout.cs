@@ -10,6 +10,9 @@ partial class BatterySelectionPanel
     /// <summary>Its middle, when it stands on the tabs at the foot of the screen.</summary>
     const float RestY = 530;
 
+    /// <summary>The open tab and the marks stand higher than the others.</summary>
+    const float TabRoom = 36;
+
     public static Node Template()
     {
         var root = Kit.Screen<BatterySelectionPanel>(out var panel);
@@ -20,7 +23,7 @@ partial class BatterySelectionPanel
         var sheet = root.Box(0, RestY, 0, Height, "sheet");
         (sheet.AnchorMin, sheet.AnchorMax) = (new(0, 0), new(1, 0));
         panel.TweenTarget = sheet;
-        sheet.Page(0, Height);
+        sheet.Page(TabRoom / 2, Height - TabRoom);
         panel.tips = sheet.Heading(-162, 318, 700, 36);
         panel.closeBtn = sheet.CloseButton(474, 312);
         panel.pageList = sheet.List(0, 126, 1032, TurretCell.Height, TurretCell.Template,
@@ -30,7 +33,7 @@ partial class BatterySelectionPanel
         panel.nameText = card.Heading(0, 56, 980, 32, side: Side.Middle);
         panel.skillText = card.Paragraph(0, -28, 960, 100, 25, side: Side.Middle);
         panel.skillText.Up = Side.Middle;
-        panel.SelectionBtn = sheet.Button(ButtonColour.Blue, 0, -284, 440, 124, out panel.BtnText, size: 40);
+        panel.SelectionBtn = sheet.Button(ButtonColour.Blue, 0, -268, 440, 120, out panel.BtnText, size: 40);
         return root;
     }
 }

@@ -18,7 +18,7 @@ partial class WeaponProbabilityPanel
         var head = window.Card(0, 286, Width - 72, 380, "violet").Node;
         head.Shine(0, 30, 360, Palette.Gold.WithAlpha(120));
         panel.box = head.Icon("wooden box", 0, 34, 230);
-        panel.title2Text = head.Title(0, -104, 500, 40);
+        panel.title2Text = head.Title(0, -98, 500, 40);
         panel.MiaosuText = head.Heading(0, -152, 600, 28, side: Side.Middle);
         panel.leftBtn = head.IconButton(ButtonColour.Violet, "previous", -344, 20, 104);
         panel.RightBtn = head.IconButton(ButtonColour.Violet, "next", 344, 20, 104);

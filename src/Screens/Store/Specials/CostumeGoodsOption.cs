@@ -57,7 +57,7 @@ public sealed class CostumeGoodsOption : GoodsOption
         string costume = Costume;
         string wearer = ThisScope.Need<SceneManager>().SceneSaveData.RoleExist.Find(Assets.RoleDataPair.ContainsKey)
             ?? Assets.RoleDatas[0].ID;
-        figure = picture.Effect(() => Costumes.Dress(wearer, costume), 0, -140, 0.92f).Node;
+        figure = picture.Effect(() => Costumes.Dress(wearer, costume), 0, -150, 0.88f).Node;
         Refresh();
     }
 

@@ -35,7 +35,7 @@ public abstract class GoodsOption : MonoBase
         {
             titleText = card.Title(0, 258, Room, 36),
             picture = card.Box(0, 70, 0, 0, "picture"),
-            guideText = card.Heading(0, -142, Room, 25, side: Side.Middle),
+            guideText = card.Heading(0, -118, Room, 25, side: Side.Middle),
             prices =
             [
                 .. Enumerable.Range(0, prices)

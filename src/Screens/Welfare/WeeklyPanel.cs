@@ -25,6 +25,8 @@ public sealed partial class WeeklyPanel : UIPanel
 
     WeeklyConfig Card => ThisScope.Need<AssetsManager>().WeeklyConfigs.First(row => row.Type == PrivilegeType.Week);
 
+    bool IsOwned => Store.StoreSaveData.Privilege.ContainsKey(PrivilegeType.Week);
+
     public override void Invoke(int msgID, object?[] args)
     {
         base.Invoke(msgID, args);
@@ -43,15 +45,21 @@ public sealed partial class WeeklyPanel : UIPanel
             I18n.GetFormattedText("Store_text_hangtime", card.OfflineTime),
             I18n.GetFormattedText("Store_text_hanggold", share));
         RefreshItems(card);
-        buy.Show(Payment.Money, Store.PriceOf(card.goodsId));
-        buy.Node.Active = !Store.StoreSaveData.Privilege.ContainsKey(PrivilegeType.Week);
+        if (IsOwned)
+            buy.Show(Payment.Gone, I18n.GetText("Main_btn_purchased"));
+        else
+            buy.Show(Payment.Money, Store.PriceOf(card.goodsId));
     }
 
     protected override void OnStart()
     {
         closeBtn.onClick.AddListener(Close);
         bgClose.onClick.AddListener(Close);
-        buy.Button.onClick.AddListener(() => Store.BuyProductByID(Card.goodsId));
+        buy.Button.onClick.AddListener(() =>
+        {
+            if (!IsOwned)
+                Store.BuyProductByID(Card.goodsId);
+        });
         foreach (var day in weeklyItems)
             day.Price.Button.onClick.AddListener(() => Store.ClaimCard(PrivilegeType.Week));
     }

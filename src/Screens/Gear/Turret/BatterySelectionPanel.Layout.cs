@@ -29,9 +29,9 @@ partial class BatterySelectionPanel
         panel.pageList = sheet.List(0, 126, 1032, TurretCell.Height, TurretCell.Template,
             gap: 46, lead: 0, direction: e_Direction.Horizontal);
         panel.pageList.m_Mid = true;
-        var card = sheet.Card(0, -110, 1032, 190).Node;
-        panel.nameText = card.Heading(0, 56, 980, 32, side: Side.Middle);
-        panel.skillText = card.Paragraph(0, -28, 960, 100, 25, side: Side.Middle);
+        var card = sheet.Card(0, -98, 1032, 166).Node;
+        panel.nameText = card.Heading(0, 48, 980, 32, side: Side.Middle);
+        panel.skillText = card.Paragraph(0, -26, 960, 88, 25, side: Side.Middle);
         panel.skillText.Up = Side.Middle;
         panel.SelectionBtn = sheet.Button(ButtonColour.Blue, 0, -268, 440, 120, out panel.BtnText, size: 40);
         return root;

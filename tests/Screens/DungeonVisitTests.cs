@@ -1,4 +1,5 @@
 using Brast.UI;
+using Host;
 using Marrowfel;
 using Marrowfel.UI;
 using Utility;
@@ -87,12 +88,59 @@ public sealed class DungeonVisitTests : PlayedGame
         Assert.Equal((before + won, won), (Purse.CoinProperty.Value, Entries.GetInfo(DuplicatesType.Gold).goldNumber));
     }
 
+    [Theory]
+    [InlineData(Ending.Lost)]
+    [InlineData(Ending.Fled)]
+    public void Gold_is_paid_to_a_beaten_team_and_kept_from_one_that_runs_away(Ending ending)
+    {
+        Enter(DuplicatesType.Gold);
+        var before = Purse.CoinProperty.Value;
+        Dungeon.DamageAmount.Value = 300_000;
+        var won = ending == Ending.Lost ? Dungeon.GoldAmount.Value : BigNum.Zero;
+        End(ending);
+        BackInHall(ending);
+        Assert.Equal(before + won, Purse.CoinProperty.Value);
+        Assert.Equal(ending == Ending.Lost ? 1 : 0, Entries.GetInfo(DuplicatesType.Gold).count);
+    }
+
+    [Theory]
+    [InlineData(Ending.Won)]
+    [InlineData(Ending.Lost)]
+    [InlineData(Ending.Fled)]
+    public void The_tower_pays_each_floor_that_was_won(Ending ending)
+    {
+        var floors = Get<AssetsManager>().TowerDungeonConfigs;
+        Entries.SetTowerTier(floors.Count - 2);
+        Enter(DuplicatesType.Climb);
+        var before = Purse.DiamondProperty.Value;
+        WinFloor();
+        End(ending);
+        BackInHall(ending);
+        int won = ending == Ending.Won ? 2 : 1;
+        Assert.Equal(floors.Count - 2 + won, Entries.TowerTier);
+        Assert.Equal(before + new BigNum(floors.TakeLast(2).Take(won).Sum(DiamondsOf)), Purse.DiamondProperty.Value);
+    }
+
+    /// <summary>By the hall's card, as players do.</summary>
     void Enter(DuplicatesType type)
     {
         Scene.Level.Value = 400;
         Get<GuideExecutor>().Invoke(GuideExecutor.MSG_QuitDuplicates, []);
-        Assert.True(Entries.Enter(type));
+        Play(1);
+        Get<PromotionExecutor>().Hide(destroy: false, hard: true);
+        int place = Entries.DuplicatesTypeInfo.IndexOf(type);
+        Press(Panel<DuplicatesPanel>(Get<DuplicatesExecutor>()).DuplicatesItems[place].button);
+        Press(type == DuplicatesType.Climb
+            ? Panel<TowerPanel>(Get<TowerExecutor>()).Node.All<TowerFloor>().First(floor => floor.okBtn.Node.Shown).okBtn
+            : Panel<DuplicatesTypePanel>(Get<DuplicatesTypeExecutor>()).intoButton.Button);
+        Assert.True(Dungeon.DungeonFlag);
         Fight();
+    }
+
+    void Press(IButton button)
+    {
+        Run.Stage.Click(button.Node);
+        Play(0.5f);
     }
 
     void End(Ending ending)
@@ -112,8 +160,8 @@ public sealed class DungeonVisitTests : PlayedGame
                 Dungeon.Timmer.Value = 0;
                 break;
             case Ending.Fled:
-                Page.closeButton.onClick.Invoke();
-                Panel<SellConfirmPanel>(Get<SellConfirmExecutor>()).okBtn.onClick.Invoke();
+                Press(Page.closeButton);
+                Press(Panel<SellConfirmPanel>(Get<SellConfirmExecutor>()).okBtn);
                 break;
             case Ending.Killed:
                 Kill("DuplicatesSaveDataPath", "PendingGrantsSaveDataPath", "ProfitSaveDataPath", "BagSaveDataPath");
@@ -138,7 +186,7 @@ public sealed class DungeonVisitTests : PlayedGame
     void ChooseBlessing()
     {
         Play(0.5f);
-        Panel<DuplicatesintensifyPanel>(Get<DuplicatesintensifyExecutor>()).closeBut.onClick.Invoke();
+        Press(Panel<DuplicatesintensifyPanel>(Get<DuplicatesintensifyExecutor>()).closeBut);
         Assert.Single(Dungeon.intensifyList);
         Fight();
     }
@@ -153,6 +201,9 @@ public sealed class DungeonVisitTests : PlayedGame
 
     BigNum Owned(DuplicatesType type) =>
         type == DuplicatesType.Diamond ? Purse.DiamondProperty.Value : Purse.StoneProperty.Value;
+
+    static int DiamondsOf(TowerDungeon floor) =>
+        floor.AwardNum.Where((_, i) => floor.AwardType[i] == EGoodsType.Diamond).Sum();
 
     int Gifts() => Get<AssetsManager>().EquipDungeonConfigs[0].GiftsOf(Clock.Now.DayOfWeek).Gifts
         .Distinct().Sum(gift => Get<BagManager>().GetBagItem(gift).number);

@@ -83,6 +83,49 @@ public sealed class GrowthTests : PlayedGame
         Assert.Equal(15, Turret.fortForLevel);
     }
 
+    [Fact]
+    public void After_the_last_break_a_hero_rises_to_the_top()
+    {
+        HoldBattle();
+        GiveTeam();
+        var assets = Get<AssetsManager>();
+        var breaks = assets.RoleBreaks[team[0]];
+        var hero = Heroes.GetRoleData(team[0]);
+        Turret.fortForLevel = assets.fortLenels.Count;
+        (hero.Level, hero.Quality) = (breaks[^2].LevelLimit, breaks.Count - 2);         // one ends the table
+        Get<RoleExecutor>().Show(RolePanleType.Role);
+        Play(0.5f);
+        var button = ((RolePanel)Get<RoleExecutor>().GetPanel()!).SubRolePanle.Items[0].LevelUp;
+        for (int press = 0; press < 300 && button.Button.interactable; press++)
+        {
+            Balances.CoinProperty.Value = new BigNum(5 * Start);
+            Play(0.1f);
+            Press(button);
+        }
+        Assert.Equal((assets.UpgradeConfigs.Count, breaks.Count - 1), (hero.Level, hero.Quality));
+        Get<RoleDetailExecutor>().Show(team[0], 0);
+        Play(0.5f);
+    }
+
+    [Fact]
+    public void The_back_key_passes_a_notice_which_leaves_by_itself()
+    {
+        HoldBattle();
+        Get<GuideExecutor>().Invoke(GuideExecutor.Msg_OpenRole, []);
+        Play(0.5f);
+        var notice = Get<PowerBoostExecutor>();
+        notice.Show(100f, 120f);
+        Run.Stage.PressBack();
+        Play(0.5f);
+        Assert.Equal((false, true), (Get<RoleExecutor>().GetPanel()!.Node.Active, notice.GetPanel()!.Node.Active));
+        notice.Hide(destroy: false, hard: true);
+        notice.Show(120f, 130f);
+        Play(1);                // the first one would be over by now
+        Assert.True(notice.GetPanel()!.Node.Active);
+        Play(0.5f);
+        Assert.False(notice.GetPanel()!.Node.Active);
+    }
+
     void Press(LevelButton button) => Press(button.Button, button.Price.Text);
 
     /// <summary>Something rises for exactly the price on the button, or nothing changes at all.</summary>

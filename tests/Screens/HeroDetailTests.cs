@@ -93,6 +93,20 @@ public sealed class HeroDetailTests : PlayedGame
         Assert.True(FootTab.Mark.Active);
     }
 
+    [Fact]
+    public void A_stars_gain_is_shown_to_the_percent()
+    {
+        HoldBattle();
+        var shown = new List<string>();
+        for (int percent = 1; percent <= 100; percent++)
+        {
+            Get<AssetsManager>().RoleStarts[1].AtkPercent = percent / 100f;
+            Get<RoleDetailExecutor>().Show(heroes[0], 2);
+            shown.Add(Page.SubRoleDetailStarPanel.Rows[0].New.Text);
+        }
+        Assert.Equal(Enumerable.Range(1, 100).Select(percent => $"+{percent}%"), shown);
+    }
+
     /// <summary>That of the heroes.</summary>
     FootTab FootTab => ((GuidePanel)Get<GuideExecutor>().GetPanel()!).tabs[(int)PanleType.role];
 

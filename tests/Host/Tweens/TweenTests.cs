@@ -38,6 +38,15 @@ public sealed class TweenTests
         Assert.Equal(0, stage.Tweens.Count);
     }
 
+    [Fact]
+    public void The_last_call_comes_also_when_frames_end_a_hair_before_it()
+    {
+        Tweens.Sequence().Wait(1.1f).Wait(0.2f).Call(() => log.Add("last"));
+        for (int frame = 0; frame < 14; frame++)
+            stage.Step(0.1f);
+        Assert.Equal(["last"], log);
+    }
+
     [Theory]
     [InlineData(3, false, false, 1.25f, 2.5f, 10)]
     [InlineData(3, true, false, 1.25f, 7.5f, 10)]

@@ -47,7 +47,7 @@ public sealed class LitSeat : Component
         return place.Add(new LitSeat
         {
             Button = reach.Add(new IButton { isChangeScale = false }),
-            Figure = UIRole.In(stand, -18, 4, 1.4f),
+            Figure = UIRole.In(stand, -24, 4, 1.34f),
             Light = light.Node,
             Class = taken.Picture("class/saw", -104, -104, 60, 60),
             Name = taken.Title(24, -104, 190, 32),

@@ -179,7 +179,7 @@ public sealed partial class SubRoleSealPanle : SubPanel
             ?? assetsManager.CodexRewardList[^1].Points;
         bool isFull = onJifen >= nextIntegral;
         slider.Fill = isFull ? 1 : onJifen / (float)nextIntegral;
-        valueText.Text = $"{onJifen}/{nextIntegral}";
+        valueText.Text = isFull ? $"{onJifen}" : $"{onJifen}/{nextIntegral}";
         titleText1.Text = isFull
             ? I18n.GetText("Role_des_handbookfull")
             : I18n.GetFormattedText("Role_des_handbookgift", nextIntegral - onJifen);

@@ -32,6 +32,8 @@ public sealed class WayOut : Component
         large.Card(0, 0, LargeWidth, LargeHeight, "ready");
         var small = place.Card(0, -208, SmallWidth, SmallHeight);
         small.Node.Icon(icon, -142, 2, 104);
+        var shortName = small.Node.Heading(56, 0, 270, 28);
+        shortName.Node.Size = new(270, SmallHeight - 24);
         return place.Add(new WayOut
         {
             Large = large,
@@ -39,7 +41,7 @@ public sealed class WayOut : Component
             Reason = large.Paragraph(110, 42, 560, 78, 26),
             Go = large.Button(ButtonColour.Green, 110, -80, 560, 118, out var go, size: 52),
             GoText = go,
-            Names = [large.Heading(110, 108, 560, 36), small.Node.Heading(56, 0, 270, 28)],
+            Names = [large.Heading(110, 108, 560, 36), shortName],
             Small = small.Pressable(),
             Mark = small.Node.Mark(SmallWidth / 2 - 11, SmallHeight / 2 - 12),
         });

@@ -32,7 +32,7 @@ public sealed class DuplicatesItem : Component
         view.Fade(Palette.Night.WithAlpha(225), true, 0, 60 - Height / 2, Width, 150);
         view.Picture("light", 74, 24, 220, 220).Colour = Palette.WarmLight.WithAlpha(130);
         var prize = view.Icon(icon, 74, 26, 136);
-        var entries = view.Picture("capsule", 94 - Width / 2, Height / 2 - 36, 148, 44).Node.Title(0, 0, 132, 22);
+        var entries = view.Picture("capsule", 106 - Width / 2, Height / 2 - 36, 172, 44).Node.Title(0, 0, 156, 22);
         entries.Colour = Palette.Sun;
         var name = view.Title(0, 44 - Height / 2, Width - 28, 28, side: Side.Start);
         var text = view.Closed(Width + 18, Height + 18, "");

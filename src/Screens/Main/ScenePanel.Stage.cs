@@ -73,7 +73,6 @@ partial class ScenePanel
         if (shownScene != 0 && shownScene != chapter.SceneId)
         {
             arrival?.Kill();
-            placeName.Text = name;
             placeName.Node.Active = true;
             placeName.Node.Alpha = 0;
             placeName.Node.Scale = new(1.3f);
@@ -84,6 +83,7 @@ partial class ScenePanel
                 .For(Node)
                 .Then(() => placeName.Node.Active = false);
         }
+        placeName.Text = name;
         shownScene = chapter.SceneId;
     }
 

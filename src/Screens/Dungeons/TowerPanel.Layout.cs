@@ -33,7 +33,7 @@ partial class TowerPanel
         var head = tower.Box(0, -HeadHeight / 2, 1080, HeadHeight, "head").From(0.5f, 1);
         head.Picture("page/head", 0, 0, 1080, HeadHeight);
         panel.topRect = head;
-        panel.titleText = head.Title(0, -44, 600, 46);
+        panel.titleText = head.Title(0, -44, 800, 46);
         panel.infoBtn = head.IconButton(ButtonColour.Violet, "info", -476, -48, 88, 0.5f);
         panel.closeBtn = head.CloseButton(476, -48, 88);
         return root;

@@ -49,10 +49,12 @@ public sealed class WaysToGet : Component
         float width = place.Size.X - 2 * edge;
         float top = place.Size.Y / 2 - edge;
         layer.Active = false;
+        var title = place.Heading(-26, top - 44, width - 120, 28);
+        title.Node.Size = new(width - 120, 80);
         return place.Add(new WaysToGet
         {
             Layer = layer,
-            tipsTiyle = place.Heading(-26, top - 44, width - 120, 28),
+            tipsTiyle = title,
             tipsClose = place.CloseButton(width / 2 - 40, top - 40, 76),
             Thing = place.Cell(0, top - 142, 108),
             tipsName = place.Heading(0, top - 224, width - 30, 28, side: Side.Middle),

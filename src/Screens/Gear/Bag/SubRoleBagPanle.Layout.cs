@@ -27,8 +27,7 @@ partial class SubRoleBagPanle
         text.Up = Side.Middle;
         var use = card.Button(ButtonColour.Green, 0, -196, 288, 104, out var useText, size: 40);
         use.Node.Mark(136, 44);
-        var more = card.Button(ButtonColour.Blue, 0, -196, 288, 104, out var moreText, size: 32);
-        moreText.Node.Size = moreText.Node.Size with { Y = 90 };
+        var more = card.Button(ButtonColour.Blue, 0, -196, 288, 104, out var moreText, size: 28);
         return place.Add(new SubRoleBagPanle
         {
             Kinds = chosen,

@@ -65,7 +65,7 @@ static class BatBody
     }
 
     /// <summary>Flies a loop, and bites at its lowest point.</summary>
-    static void AddAttack(Rig rig) => new Score(rig, "attack", 0.72f)
+    static void AddAttack(Rig rig) => new Score(rig, "attack", Fly.Length)
         .Leave("body", (0.12f, new(22, -14, 14)), (0.22f, new(8, -72, -70)), (0.3f, new(-46, -54, -170)),
             (0.38f, new(-62, 10, -330, 1.1f, 1.1f)), (0.45f, new(-50, 4, -352)), (0.58f, new(-12, -22, -352)),
             (0.72f, new(0, 0, -360)))
@@ -74,7 +74,7 @@ static class BatBody
         .Swing("farArm", (0.12f, Turn(-44)), (0.22f, Turn(40)), (0.3f, Turn(30)), (0.38f, Turn(-56)),
             (0.46f, Turn(30)), (0.58f, Turn(-34)))
         .Swing("crest", (0.22f, Turn(10)), (0.38f, Turn(-14)), (0.5f, Turn(6)))
-        .End().Strike(0.38f);
+        .End().Strike(Fly.Hit);
 
     /// <summary>Drops, and lies there like a pancake.</summary>
     static void AddDeath(Rig rig) => Reactions.Death(rig)
@@ -85,5 +85,5 @@ static class BatBody
             (0.56f, Turn(-16)))
         .Leave("farArm", (0.14f, new(0, 0, -60)), (0.3f, new(0, 0, -74)), (0.36f, Turn(20)), (0.46f, Turn(-10)),
             (0.56f, Turn(16)))
-        .End().Mood(0, MonsterFace.Fallen);
+        .End(MonsterFace.Fallen);
 }

@@ -65,7 +65,7 @@ static class BlockBody
     }
 
     /// <summary>Falls on its face like a domino, and has to push itself up again.</summary>
-    static void AddAttack(MonsterSketch sketch) => new Score(sketch.Rig, "attack", 0.62f)
+    static void AddAttack(MonsterSketch sketch) => new Score(sketch.Rig, "attack", Waddle.Length)
         .Around("body", sketch.Place(-66, -14), (0, Shift.None), (0.16f, new(10, -8, 10)), (0.2f, new(10, -10, 11)),
             (0.31f, new(0, 0, -84)), (0.35f, new(0, -4, -72)), (0.39f, new(0, 0, -84)), (0.46f, new(0, 0, -58)),
             (0.49f, new(0, 0, -62)), (0.62f, Shift.None))
@@ -75,7 +75,7 @@ static class BlockBody
         .Swing("farFoot", (0.2f, Shift.None), (0.31f, new(-56, -48, -60)), (0.4f, new(-56, -48, -60)))
         .Swing("nearFoot", (0.2f, Shift.None), (0.31f, new(-6, -8, -50)), (0.4f, new(-6, -8, -50)))
         .Swing("crest", (0.2f, Turn(6)), (0.31f, new(0, 0, -10)), (0.35f, new(0, -12, 14)), (0.42f, Shift.None))
-        .End().Strike(0.31f);
+        .End().Strike(Waddle.Hit);
 
     /// <summary>Is pressed into a parcel of scrap, in three goes. Something in it was a spring.</summary>
     static void AddDeath(Rig rig) => Reactions.Death(rig)
@@ -89,7 +89,7 @@ static class BlockBody
         .Move("spring", (0.3f, new(0, 20, 0, 1, 0.1f)), (0.36f, new(0, 0, -8, 0.9f, 1.5f)),
             (0.42f, new(0, 0, 10, 1.1f, 0.7f)), (0.48f, new(0, 0, -7, 0.94f, 1.2f)),
             (0.54f, new(0, 0, 4, 1.04f, 0.9f)), (0.6f, Shift.None))
-        .End().Mood(0, MonsterFace.Fallen);
+        .End(MonsterFace.Fallen);
 
     static void Spring(Pen pen)
     {

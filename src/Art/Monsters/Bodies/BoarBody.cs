@@ -90,6 +90,6 @@ static class BoarBody
             .Leave("tail", (0.14f, Turn(-30)), (0.3f, new(40, 52, 60)), (0.42f, new(40, 56, 70)))
             .Leave("nearFoot", (0.14f, Shift.None), (0.3f, new(-48, 2, 66)), (0.42f, new(-50, 4, 74)))
             .Leave("farFoot", (0.14f, Shift.None), (0.3f, new(56, 2, -66)), (0.42f, new(60, 4, -74)))
-            .End().Mood(0, MonsterFace.Fallen);
+            .End(MonsterFace.Fallen);
     }
 }

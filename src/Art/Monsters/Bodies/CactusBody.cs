@@ -69,14 +69,14 @@ static class CactusBody
     }
 
     /// <summary>Draws an arm like a pistol, shoots a needle, and blows on the arm.</summary>
-    static void AddShot(Rig rig) => new Score(rig, "shoot", 0.62f)
+    static void AddShot(Rig rig) => Reactions.Shot(rig)
         .Swing("body", (0.22f, new(10, 0, 9)), (0.27f, new(10, 0, 10)), (0.33f, new(-10, 0, -8)),
             (0.4f, new(8, 0, 5)), (0.52f, new(2, 0, -3)))
         .Swing("nearArm", (0.2f, new(10, 6, 20)), (0.27f, new(12, 8, 24)), (0.33f, new(-34, -54, -86, 1.05f, 1.3f)),
             (0.38f, new(-16, -70, -56)), (0.46f, new(2, -36, -14)), (0.54f, new(2, -36, -14)))
         .Swing("farArm", (0.22f, Turn(-12)), (0.33f, Turn(18)), (0.46f, Turn(-8)))
         .Swing("crest", (0.22f, Turn(8)), (0.33f, Turn(-12)), (0.4f, Turn(12)), (0.5f, Turn(-4)))
-        .End().Strike(0.33f);
+        .End().Strike(Reactions.ShotLeaves);
 
     /// <summary>Falls like a tree. Where it stood, a flower opens.</summary>
     static void AddDeath(Rig rig) => Reactions.Death(rig)
@@ -89,5 +89,5 @@ static class CactusBody
         .Leave("crest", (0.14f, Turn(10)), (0.36f, new(0, -10, -14)), (0.44f, new(0, -26, 20)))
         .Move("flower", (0.36f, Gone), (0.46f, new(0, 0, -8, 0.8f, 1.3f)), (0.53f, new(0, 0, 6, 1.14f, 0.9f)),
             (0.6f, Shift.None))
-        .End().Mood(0, MonsterFace.Fallen);
+        .End(MonsterFace.Fallen);
 }

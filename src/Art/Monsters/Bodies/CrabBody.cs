@@ -54,7 +54,7 @@ static class CrabBody
     }
 
     /// <summary>Claps its claws over its head like castanets, then pinches.</summary>
-    static void AddAttack(Rig rig) => new Score(rig, "attack", 0.6f)
+    static void AddAttack(Rig rig) => new Score(rig, "attack", Scuttle.Length)
         .Swing("body", (0.07f, new(6, -4, 5)), (0.12f, new(2, -8, -5)), (0.2f, new(16, 4, 9, 1.06f, 0.9f)),
             (0.3f, new(-40, -4, -10)), (0.38f, new(-34, 0, -4)), (0.45f, new(-16, -4, 6)))
         .Swing("nearArm", (0.07f, new(14, -34, 44)), (0.1f, new(4, -34, 22)), (0.13f, new(16, -36, 48)),
@@ -65,7 +65,7 @@ static class CrabBody
         .Swing("nearFoot", (0.2f, Shift.None), (0.3f, new(-32, 0)), (0.4f, new(-32, 0)))
         .Swing("farFoot", (0.2f, Shift.None), (0.3f, new(-16, 0)), (0.4f, new(-16, 0)))
         .Swing("crest", (0.2f, Turn(9)), (0.3f, Turn(-14)), (0.42f, Turn(6)))
-        .End().Strike(0.3f);
+        .End().Strike(Scuttle.Hit);
 
     /// <summary>The legs slip away to both sides. The claws don't believe it and go on snapping.</summary>
     static void AddDeath(Rig rig) => Reactions.Death(rig)
@@ -81,5 +81,5 @@ static class CrabBody
             (0.37f, new(14, 4, -6, 0.8f, 1.9f)),
             (0.43f, new(14, 4, -34, 0.8f, 1.9f)), (0.49f, new(14, 4, -6, 0.8f, 1.9f)),
             (0.55f, new(14, 4, -34, 0.8f, 1.9f)))
-        .End().Mood(0, MonsterFace.Fallen);
+        .End(MonsterFace.Fallen);
 }

@@ -43,13 +43,13 @@ static class EggBody
     static void AddAttack(MonsterSketch sketch)
     {
         var middle = sketch.Place(0, -76);
-        new Score(sketch.Rig, "attack", 0.62f)
+        new Score(sketch.Rig, "attack", Waddle.Length)
             .Around("body", middle, (0, Shift.None), (0.12f, new(18, 4, 16, 1.04f, 0.94f)),
                 (0.31f, new(-62, 0, -330)), (0.36f, new(-56, 2, -352, 0.92f, 1.06f)), (0.44f, new(-20, 0, -380)),
                 (0.52f, new(-4, 0, -348)), (0.62f, new(0, 0, -360)))
             .Swing("nearFoot", (0.12f, Shift.None), (0.15f, Gone), (0.5f, Gone))
             .Swing("farFoot", (0.12f, Shift.None), (0.15f, Gone), (0.5f, Gone))
-            .End().Strike(0.31f);
+            .End().Strike(Waddle.Hit);
     }
 
     /// <summary>Cracks, and is a fried egg.</summary>
@@ -64,7 +64,7 @@ static class EggBody
             (0.38f, new(3, -4, 0, 0.9f, 1.2f)), (0.46f, new(-2, 1, 0, 1.06f, 0.92f)), (0.54f, Shift.None))
         .Toss("shell0", 0.17f, 0.5f, -74, 62, 60, -150)
         .Toss("shell1", 0.17f, 0.46f, 76, 64, 84, 190)
-        .End().Mood(0, MonsterFace.Fallen);
+        .End(MonsterFace.Fallen);
 
     static void Fried(Pen pen) => pen.Smooth(
         "-96,-2! -92,-18 -58,-20 -40,-32 0,-28 36,-36 60,-20 94,-20 100,-2! 40,8 -40,8", Palette.OffWhite,

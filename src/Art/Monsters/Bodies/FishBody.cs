@@ -85,7 +85,7 @@ static class FishBody
     }
 
     /// <summary>Blows itself up, spits a bubble, and is driven back like a balloon that nobody tied.</summary>
-    static void AddAttack(Rig rig) => new Score(rig, "attack", 0.72f)
+    static void AddAttack(Rig rig) => new Score(rig, "attack", Fly.Length)
         .Swing("body", (0.18f, new(8, -6, 6, 1.24f, 1.3f)), (0.3f, new(12, -10, 9, 1.36f, 1.42f)),
             (0.38f, new(-26, 0, -9, 0.98f, 0.92f)), (0.44f, new(20, -16, 20, 0.86f, 0.84f)),
             (0.5f, new(40, -40, -24, 0.84f, 0.84f)), (0.56f, new(34, -12, 26, 0.88f, 0.88f)),
@@ -94,7 +94,7 @@ static class FishBody
         .Swing("farArm", (0.18f, Turn(14)), (0.3f, Turn(-10)), (0.38f, Turn(30)), (0.44f, Turn(-36)),
             (0.5f, Turn(36)), (0.56f, Turn(-36)), (0.64f, Turn(16)))
         .Swing("crest", (0.3f, Turn(-8)), (0.38f, Turn(20)), (0.5f, Turn(-20)))
-        .End().Strike(0.38f);
+        .End().Strike(Fly.Hit);
 
     /// <summary>Turns its belly up, and drifts off.</summary>
     static void AddDeath(Rig rig) => Reactions.Death(rig)
@@ -102,5 +102,5 @@ static class FishBody
             (0.36f, new(-8, 0, -7, 1, -1)), (0.48f, new(8, -30, 7, 1, -1)), (0.6f, new(-6, -64, -6, 1, -1)))
         .Leave("farArm", (0.14f, Turn(20)), (0.3f, Turn(-10)), (0.45f, Turn(8)), (0.6f, Turn(-8)))
         .Leave("nearArm", (0.2f, Turn(30)), (0.4f, Turn(50)))
-        .End().Mood(0, MonsterFace.Fallen);
+        .End(MonsterFace.Fallen);
 }

@@ -43,7 +43,7 @@ static class GhostBody
     }
 
     /// <summary>Shrinks, then lifts the whole sheet to shout. Somebody stands under it.</summary>
-    static void AddShot(Rig rig) => new Score(rig, "shoot", 0.62f)
+    static void AddShot(Rig rig) => Reactions.Shot(rig)
         .Swing("body", (0.22f, new(16, 20, 9, 0.84f, 0.76f)), (0.33f, new(-16, -34, -9, 1.16f, 1.04f)),
             (0.44f, new(-14, -32, -6, 1.12f, 1)), (0.54f, new(0, 4, 2, 0.96f, 1.03f)))
         .Swing("face", (0.22f, new(4, 4)), (0.33f, new(-9, 0, 0, 1.14f, 1.14f)), (0.44f, new(-7, 0, 0, 1.08f, 1.08f)))
@@ -53,7 +53,7 @@ static class GhostBody
         .Move("nearShoe", (0.2f, new(0, -30)), (0.32f, Shift.None), (0.38f, new(0, 0, 12)), (0.44f, Shift.None),
             (0.5f, new(0, -30)))
         .Move("farShoe", (0.2f, new(0, -30)), (0.32f, Shift.None), (0.42f, new(0, 0, -12)), (0.5f, new(0, -30)))
-        .End().Strike(0.33f);
+        .End().Strike(Reactions.ShotLeaves);
 
     /// <summary>The sheet falls down empty, and two shoes run away.</summary>
     static void AddDeath(Rig rig)
@@ -68,7 +68,7 @@ static class GhostBody
             score.Move(shoe, [(0.2f, new(0, 0, 0, -1, 1)), .. Enumerable.Range(0, 7).Select(step => (
                 0.25f + step * 0.05f,
                 new Shift(step * 24, step % 2 == first ? 0 : -16, step % 2 == first ? 0 : 24, -1, 1)))]);
-        score.End().Mood(0, MonsterFace.Fallen);
+        score.End(MonsterFace.Fallen);
     }
 
     static void Shoe(Pen pen, SKColor colour)

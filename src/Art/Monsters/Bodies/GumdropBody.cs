@@ -61,14 +61,14 @@ static class GumdropBody
     }
 
     /// <summary>Flops onto the target, sticks to it, and snaps back like gum.</summary>
-    static void AddAttack(Rig rig) => new Score(rig, "attack", 0.7f)
+    static void AddAttack(Rig rig) => new Score(rig, "attack", Hop.Length)
         .Swing("body", (0.2f, new(16, 0, 0, 1.24f, 0.68f)), (0.3f, new(-26, -54, -14, 0.84f, 1.26f)),
             (0.38f, new(-62, -6, -8, 1.06f, 1)), (0.43f, new(-66, 0, 0, 1.36f, 0.58f)),
             (0.56f, new(-24, 0, 0, 1.7f, 0.6f)), (0.62f, new(14, 0, 7, 0.76f, 1.22f)))
         .Swing("face", (0.2f, new(6, 6)), (0.3f, new(-5, -2)), (0.43f, new(-10, 6)), (0.56f, new(-22, 4)))
         .Swing("crest", (0.2f, Turn(12)), (0.3f, Turn(14)), (0.38f, Turn(-18)), (0.56f, Turn(-26)),
             (0.62f, Turn(20)))
-        .End().Strike(0.39f);
+        .End().Strike(Hop.Hit);
 
     /// <summary>Melts. The face slides down the heap and swims on the puddle.</summary>
     static void AddDeath(Rig rig) => Reactions.Death(rig)
@@ -78,5 +78,5 @@ static class GumdropBody
             (0.52f, new(-14, -8, -10, 0.68f, 2.7f)))
         .Leave("crest", (0.06f, new(0, -14)), (0.2f, new(4, -34, 12)), (0.4f, new(10, -10, 0, 0.8f, 1.9f)),
             (0.52f, new(16, 10, 0, 0.68f, 3)))
-        .End().Mood(0, MonsterFace.Fallen);
+        .End(MonsterFace.Fallen);
 }

@@ -57,14 +57,14 @@ static class PlantBody
     }
 
     /// <summary>Winds its head back, whips it forward and spits. The pot is thrown back.</summary>
-    static void AddShot(Rig rig) => new Score(rig, "shoot", 0.62f)
+    static void AddShot(Rig rig) => Reactions.Shot(rig)
         .Swing("neck", (0.2f, new(0, 0, 40, 1, 0.9f)), (0.26f, new(0, 0, 48, 1, 0.88f)),
             (0.33f, new(0, 0, -38, 1, 1.16f)), (0.4f, new(0, 0, -20)), (0.48f, Turn(14)), (0.55f, Turn(-6)))
         .Swing("body", (0.26f, new(-4, 0, -7)), (0.33f, new(0, 0, 4)), (0.4f, new(18, -14, 10)), (0.48f, new(14, 0)))
         .Swing("crest", (0.26f, Turn(-14)), (0.34f, Turn(22)), (0.44f, Turn(-12)))
         .Swing("nearArm", (0.26f, Turn(24)), (0.34f, Turn(-34)), (0.44f, Turn(16)))
         .Swing("farArm", (0.26f, Turn(-24)), (0.34f, Turn(34)), (0.44f, Turn(-16)))
-        .End().Strike(0.33f);
+        .End().Strike(Reactions.ShotLeaves);
 
     /// <summary>The head loses its air, whistles about and is gone. The pot begins again, with one leaf.</summary>
     static void AddDeath(Rig rig) => Reactions.Death(rig)
@@ -77,5 +77,5 @@ static class PlantBody
         .Leave("farArm", (0.14f, Turn(-20)), (0.3f, new(0, 10, 60)), (0.42f, new(0, 14, 76, 0.8f, 0.8f)))
         .Move("sprout", (0.43f, Gone), (0.5f, new(0, 0, -8, 0.8f, 1.3f)), (0.55f, new(0, 0, 7, 1.1f, 0.9f)),
             (0.6f, Shift.None))
-        .End().Mood(0, MonsterFace.Fallen);
+        .End(MonsterFace.Fallen);
 }

@@ -45,13 +45,13 @@ static class ToadstoolBody
     }
 
     /// <summary>Pulls the cap down like a spring; it jumps off the head, and the spores get out.</summary>
-    static void AddShot(Rig rig) => new Score(rig, "shoot", 0.62f)
+    static void AddShot(Rig rig) => Reactions.Shot(rig)
         .Swing("body", (0.22f, new(8, 0, 4, 1.1f, 0.82f)), (0.34f, new(-8, -10, -7, 0.92f, 1.12f)),
             (0.46f, new(2, 0, 2, 1.04f, 0.95f)))
         .Swing("crest", (0.2f, new(0, 36, 3, 1.04f, 0.92f)), (0.25f, new(0, 38, 3, 1.06f, 0.9f)),
             (0.34f, new(12, -48, 20, 0.94f, 1.1f)), (0.42f, new(10, -40, 12)), (0.54f, new(0, 10, -3, 1.05f, 0.9f)))
         .Swing("nearArm", (0.34f, Turn(-20)))
-        .End().Strike(0.33f);
+        .End().Strike(Reactions.ShotLeaves);
 
     /// <summary>The stem gives way, and the cap sits on the ground. Somebody lifts it once more to look out.</summary>
     static void AddDeath(Rig rig) => Reactions.Death(rig)
@@ -65,5 +65,5 @@ static class ToadstoolBody
             (0.6f, new(0, 66, 0, 1.14f, 0.7f)))
         .Leave("nearFoot", (0.2f, new(-12, 0)), (0.3f, Gone))
         .Leave("farFoot", (0.2f, new(12, 0)), (0.3f, Gone))
-        .End().Mood(0, MonsterFace.Fallen);
+        .End(MonsterFace.Fallen);
 }

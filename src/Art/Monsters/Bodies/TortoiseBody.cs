@@ -44,7 +44,7 @@ static class TortoiseBody
     }
 
     /// <summary>Goes into its shell, which shoots forward. Then it looks out on the wrong side.</summary>
-    static void AddAttack(Rig rig) => new Score(rig, "attack", 0.78f)
+    static void AddAttack(Rig rig) => new Score(rig, "attack", Slide.Length)
         .Swing("body", (0.2f, new(16, 8, 7)), (0.28f, new(24, 10, 10)), (0.4f, new(-66, 10, -7, 1.06f, 0.96f)),
             (0.48f, new(-46, -6, 12, 0.95f, 1.04f)), (0.56f, new(-14, 8)), (0.7f, new(-4, 8)))
         .Swing("face", (0.18f, new(64, 10)), (0.5f, new(70, 10, 0, 0.5f, 1)), (0.57f, new(214, 6, 0, -1, 1)),
@@ -52,7 +52,7 @@ static class TortoiseBody
         .Swing("crest", (0.28f, Turn(8)), (0.4f, Turn(-14)), (0.48f, Turn(10)), (0.6f, Turn(-4)))
         .Swing("nearFoot", (0.18f, Hidden), (0.64f, Hidden))
         .Swing("farFoot", (0.18f, Hidden), (0.64f, Hidden))
-        .End().Strike(0.39f);
+        .End().Strike(Slide.Hit);
 
     /// <summary>Lies on its back like a bowl, and rocks; with a tower it spins on the tip.</summary>
     static void AddDeath(MonsterSketch sketch)
@@ -70,7 +70,7 @@ static class TortoiseBody
             .Leave("nearFoot", [(0.06f, Shift.None), (0.2f, new(60, lift - 60, 110)), .. Kick(54, 190)])
             .Leave("farFoot", [(0.06f, Shift.None), (0.2f, new(10, lift - 90, 110)), .. Kick(-6, 150)])
             .Leave("face", (0.2f, new(30, 8)), (0.4f, new(58, 10)))
-            .End().Mood(0, MonsterFace.Fallen);
+            .End(MonsterFace.Fallen);
 
         IEnumerable<(float, Shift)> Kick(float x, float turn)
         {

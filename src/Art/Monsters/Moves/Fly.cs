@@ -6,6 +6,10 @@ namespace Art;
 /// <summary>Beats its wings in the air.</summary>
 static class Fly
 {
+    /// <summary>Of an attack, and the moment in which it hits.</summary>
+    public const float Length = 0.72f;
+    public const float Hit = 0.38f;
+
     public static void AddTo(Rig rig)
     {
         Reactions.AddTo(rig);

@@ -6,6 +6,10 @@ namespace Art;
 /// <summary>Gathers itself, leaps and lands flat.</summary>
 static class Hop
 {
+    /// <summary>Of an attack, and the moment in which it hits.</summary>
+    public const float Length = 0.7f;
+    public const float Hit = 0.39f;
+
     public static void AddTo(Rig rig)
     {
         Reactions.AddTo(rig);

@@ -6,9 +6,16 @@ namespace Art;
 /// <summary>What every monster does in the same way: it flinches, and a deadly blow presses it flat.</summary>
 static class Reactions
 {
+    /// <summary>When a shot leaves.</summary>
+    public const float ShotLeaves = 0.33f;
+
+    const float ShotLength = 0.62f;
     const float DeathLength = 0.6f;
 
     public static void AddTo(Rig rig) => AddHit(rig);
+
+    /// <summary>The attack of families that throw.</summary>
+    public static Score Shot(Rig rig) => new(rig, "shoot", ShotLength);
 
     /// <summary>
     /// The end of a monster. The blow presses it flat for a moment; how it goes on from there is its body's own.

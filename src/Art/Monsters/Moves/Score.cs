@@ -75,6 +75,9 @@ sealed class Score(Rig rig, string clip, float length)
         return Move(who, [.. body]).Move(nearLeg, [.. near]).Move(farLeg, [.. far]);
     }
 
+    /// <param name="mood">Holds from the beginning.</param>
+    public Movement End(string mood) => End().Mood(0, mood);
+
     public Movement End()
     {
         var movement = rig.Clip(clip, length);

@@ -6,6 +6,10 @@ namespace Art;
 /// <summary>Runs on many quick legs.</summary>
 static class Scuttle
 {
+    /// <summary>Of an attack, and the moment in which it hits.</summary>
+    public const float Length = 0.6f;
+    public const float Hit = 0.3f;
+
     public static void AddTo(Rig rig)
     {
         Reactions.AddTo(rig);

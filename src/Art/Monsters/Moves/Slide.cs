@@ -6,6 +6,10 @@ namespace Art;
 /// <summary>Plods along.</summary>
 static class Slide
 {
+    /// <summary>Of an attack, and the moment in which it hits.</summary>
+    public const float Length = 0.78f;
+    public const float Hit = 0.39f;
+
     public static void AddTo(Rig rig)
     {
         Reactions.AddTo(rig);

@@ -6,6 +6,10 @@ namespace Art;
 /// <summary>Rocks from foot to foot.</summary>
 static class Waddle
 {
+    /// <summary>Of an attack, and the moment in which it hits.</summary>
+    public const float Length = 0.62f;
+    public const float Hit = 0.31f;
+
     public static void AddTo(Rig rig)
     {
         Reactions.AddTo(rig);

@@ -49,5 +49,8 @@ public sealed record Mover(string Name, string Layer, float X, float Y, float Re
     /// <summary>Shines by itself, whatever the hour.</summary>
     public bool IsLight { get; init; }
 
+    /// <summary>Pixels for a unit; large soft things do with less than 1.</summary>
+    public float Density { get; init; } = 1;
+
     public bool IsThere(int won) => won >= Since && won < Until;
 }

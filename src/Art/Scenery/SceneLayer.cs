@@ -13,11 +13,14 @@ namespace Art;
 public sealed record SceneLayer(
     string Name, float Top, float Bottom, float Speed, float Distance, Action<Strip> Draw)
 {
+    /// <summary>
+    /// Ridges are so slow that a chapter leads past the landmark once: it is seen in all its fights.
+    /// </summary>
     public static readonly SceneLayer[] All =
     [
-        new("clouds", 0, 600, 0.1f, 0.05f, Clouds.Draw) { Drift = 0.004f },
-        new("far", 380, 900, 0.2f, 0.52f, strip => strip.Land.FarRidge(strip)),
-        new("near", 260, 900, 0.4f, 0.3f, strip => strip.Land.NearRidge(strip)),
+        new("clouds", 0, 600, 0.01f, 0.05f, Clouds.Draw) { Drift = 0.004f },
+        new("far", 380, 900, 0.015f, 0.52f, strip => strip.Land.FarRidge(strip)),
+        new("near", 260, 900, 0.03f, 0.3f, strip => strip.Land.NearRidge(strip)),
         new("props", 440, 900, 0.7f, 0.1f, strip => strip.Land.Props(strip)),
         new("ground", 760, Scenery.Bottom, 1, 0, Grounds.Draw) { Tint = 0.5f },
         new("front", 1000, Scenery.Bottom, 1.4f, 0, strip => strip.Land.Front(strip)) { IsFront = true, Tint = 0.8f },

@@ -47,6 +47,6 @@ public static class Scenery
                 GlowShare = scene.Light.LampLight,
             });
             canvas.Restore();
-        });
+        }, mover.Density);
     }
 }

@@ -16,7 +16,8 @@ static class Skies
         // Smoothing must not mix in what lies beside the stretched middle.
         sheet.Add("sky", new SKRect(0, -8, 24, Scenery.Horizon + 8), canvas => DrawSky(canvas, light),
             body: new SKRect(8, 0, 16, Scenery.Horizon));
-        sheet.Add("sun", new SKRect(-Glow, -Glow, Glow, Glow), canvas => DrawSun(canvas, light), 0.7f);
+        if (light.Sun != null)
+            sheet.Add("sun", new SKRect(-Glow, -Glow, Glow, Glow), canvas => DrawSun(canvas, light), 0.7f);
         sheet.Add("star", new SKRect(-12, -12, 12, 12), DrawStar);
     }
 

@@ -80,7 +80,7 @@ public sealed record Weather(int Count, float Fall, float Wind, Action<Pen> Draw
         sheet.Add("glow", new SKRect(-300, -300, 300, 300), canvas =>
             new Brush(canvas).Light(0, 0, 300, SKColors.White.Fade(0.7f), SKColors.White.Fade(0)), 0.25f);
         var gusts = new SKRect(0, 420, Strip.Width, 1060);
-        sheet.Add("gusts", gusts, DrawGusts, 0.5f);
+        sheet.Add("gusts", gusts, DrawGusts, 0.4f);
     }
 
     /// <summary>Along its way, so that it needs no turning.</summary>

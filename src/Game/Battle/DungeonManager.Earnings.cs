@@ -15,6 +15,9 @@ partial class DungeonManager
     /// <summary>The highest step of damage that has been paid.</summary>
     int lastGoldIndex;
 
+    /// <summary>What the scene shows of the run: floors won, in the gold dungeon steps of damage.</summary>
+    public int Reached => DungeonType.Value == EDungeonType.Gold ? lastGoldIndex : Level.Value;
+
     /// <summary>The running floor has given what it gives.</summary>
     bool isFloorPaid;
 
@@ -164,6 +167,7 @@ partial class DungeonManager
         if (step <= lastGoldIndex)
             return;
         lastGoldIndex = step;
+        sceneManager.SceneCtrl.Restore(step);
         GoldAmount.Value =
             (new BigNum(DrawBetween(row.gold__section[step])) * casinoManager.CoinCoefficient()).Whole();
         battleExecutor.FlyCoins(Math.Clamp(step, 1, MostCoins), sceneManager.MonsterPlace);

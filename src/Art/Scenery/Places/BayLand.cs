@@ -35,7 +35,7 @@ static class BayLand
             Since = 4,
             IsLight = true,
         },
-        new("beam", "near", X, 372, 420, DrawBeam) { Since = 4, Turn = 22, IsLight = true },
+        new("beam", "near", X, 372, 420, DrawBeam) { Since = 4, Turn = 22, IsLight = true, Density = 0.5f },
         Dolphin("dolphin", 560, 0, 66),
         Dolphin("dolphin 2", 1180, 150, 54),
     ];

@@ -30,6 +30,12 @@ public sealed class SceneryView : Component
     /// <summary>Sky above the screen's edge, for when the scene shakes.</summary>
     const float Spare = 30;
 
+    /// <summary>Movers that reach further may show at both ends of the screen at once.</summary>
+    const float MostReach = (Strip.Width - Stage.ReferenceWidth) / 2;
+
+    /// <summary>What of the near ridge is in the middle then; all lands have their landmark at 900.</summary>
+    const float Outset = 520;
+
     const float PopTime = 0.45f;
     const float GlintTurn = 120;
 
@@ -93,15 +99,22 @@ public sealed class SceneryView : Component
     {
         var view = new Node(scene.Name).Add(new SceneryView());
         view.AddSky(scene, sheet);
-        view.Layers = [.. SceneLayer.All.Select((layer, i) => view.AddLayer(layer, sheet, i))];
+        view.Layers = [.. SceneLayer.All.Select((layer, i) => view.AddLayer(layer, scene, sheet, i))];
         foreach (var mover in scene.Land.Movers)
-            view.AddMover(mover, sheet);
+        {
+            view.AddMover(mover, sheet, 0);
+            if (mover.Reach > MostReach)
+                view.AddMover(mover, sheet, Strip.Width);
+        }
         if (scene.Land.Movers.Any(mover => mover.Since > 0))
             view.glints = sheet["glint"];
         if (scene.Weather is { } weather)
             view.AddWeather(weather, sheet);
         return view;
     }
+
+    /// <summary>Where a chapter begins: the landmark stands to the right, and comes nearer with each stage.</summary>
+    public float Beginning => (Outset / Strip.Width + 0.5f) / Layers.First(layer => layer.Node.Name == "near").Speed;
 
     /// <summary>Passes by as far as the ground would come in this many seconds at speed 1.</summary>
     public void ScrollTo(float way)
@@ -136,7 +149,7 @@ public sealed class SceneryView : Component
                 .Add(new Image { Sprite = sheet["sun"] });
     }
 
-    SceneryLayer AddLayer(SceneLayer layer, Sheet sheet, int index)
+    SceneryLayer AddLayer(SceneLayer layer, Scene scene, Sheet sheet, int index)
     {
         var body = layer.Body;
         var node = new Node(layer.Name)
@@ -149,16 +162,16 @@ public sealed class SceneryView : Component
         {
             Sprite = sheet[layer.Name],
             Speed = layer.Speed * Pace,
-            Drift = layer.Drift,
+            Drift = scene.Land.Ceiling == null ? layer.Drift : 0,
         });
     }
 
-    void AddMover(Mover mover, Sheet sheet)
+    void AddMover(Mover mover, Sheet sheet, float ahead)
     {
         var layer = Layers.First(layer => layer.Node.Name == mover.Layer);
         var node = new Node(mover.Name) { Depth = layer.Node.Depth - 1, Active = mover.IsThere(0) }.Under(Node);
         node.Add(new Image { Sprite = sheet[mover.Name] });
-        movers.Add(node.Add(new SceneryMover { Mover = mover, Layer = layer, View = this }));
+        movers.Add(node.Add(new SceneryMover { Mover = mover, Layer = layer, View = this, Ahead = ahead }));
     }
 
     void AddWeather(Weather weather, Sheet sheet)

@@ -9,6 +9,7 @@ public sealed record Daylight(SKColor Top, SKColor Middle, SKColor Horizon, SKCo
     public static readonly Daylight Heat = Noon with { Haze = Tone.Hex("#FFD8B4"), Sun = 230 };
     public static readonly Daylight Dawn = Of("#6FA8F0", "#FFC9DC", "#FFE6B8", "#FFE6E0") with { Sun = 560 };
     public static readonly Daylight Dusk = Of("#6A5AC8", "#F07FA8", "#FFB27A", "#FFCFC0") with { Sun = 470 };
+    public static readonly Daylight Twilight = Of("#3A4098", "#9A7CD4", "#FFBC94", "#D2CCF6") with { Sun = 470 };
     public static readonly Daylight Clouded = Of("#4A5A8C", "#7E95BC", "#C9D3D8", "#C4CBE2") with
     {
         Sun = null,

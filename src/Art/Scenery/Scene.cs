@@ -11,7 +11,7 @@ public sealed record Scene(string Name, Land Land, Daylight Light, Weather? Weat
         new("Canyon", Lands.Canyon, Daylight.Dusk),
         new("Frost", Lands.Frost, Daylight.Moon, Weather.Snow),
         new("Neon", Lands.Neon, Daylight.Neon),
-        new("Meadow Dusk", Lands.Meadow, Daylight.Dusk, Weather.Fireflies),
+        new("Meadow Dusk", Lands.Meadow, Daylight.Twilight, Weather.Fireflies),
         new("Canyon Noon", Lands.Canyon, Daylight.Heat, Weather.Sand),
         new("Frost Dawn", Lands.Frost, Daylight.Dawn),
         new("Neon Rain", Lands.Neon, Daylight.Clouded, Weather.Rain),

@@ -26,7 +26,7 @@ public static class Scenery
             {
                 var pen = new Pen(canvas);
                 pen.At(0, 0, 0, () => Bits.Spark(pen, Palette.Gold), 5);
-            });
+            }, 0.6f);
         return sheet;
     }
 

@@ -18,7 +18,7 @@ static class GoldMineLand
             pen => Hoard(pen, i + 1))
         {
             Since = since,
-            Density = 0.5f,
+            Density = 0.45f,
         }),
         Falling("coin", 700, 1.7f), Falling("coin 2", 1130, 2.3f), Falling("coin 3", 330, 2.9f),
     ];

@@ -35,4 +35,16 @@ public sealed class TaskPanelTests : PlayedGame
         Assert.Equal("0", panel.chests.Points.Text);
         Assert.Equal(1, tasks.State(tasks.dayTaskConfigs[0].ID));
     }
+
+    [Fact]
+    public void Whoever_opens_the_page_right_after_midnight_finds_the_new_day()
+    {
+        HoldBattle();
+        var tasks = Get<TaskManager>();
+        tasks.OpenTask();
+        tasks.TaskSaveData.DayActive = 20;
+        Clock.Time = Clock.Time.Date.AddDays(1).AddSeconds(1);
+        Get<TaskExecutor>().Show();
+        Assert.Equal("0", ((TaskPanel)Get<TaskExecutor>().GetPanel()!).chests.Points.Text);
+    }
 }

@@ -69,6 +69,7 @@ sealed class Victim
         var found = Moment.Of(Path.Combine(data, "SaveData"));
         game = new FastGame(random.Next(), time, data, isDrawn: false);
         last = Moment.Of(game);
+        last.Second = clock.Elapsed.TotalSeconds;
         if (last.Gains(found) is { Length: > 0 } gains)
             Tell($"fault the start changes what is owned: {string.Join(", ", gains)}");
         ledger = new Ledger(data);

@@ -17,6 +17,7 @@ public sealed class StoreLedgerTests : PlayedGame
 
     readonly Random random = new(22);
     StoreBook book = null!;
+    bool hasAnswered;
 
     ILifeScope Game => Run.Scope!;
     StoreManager Store => Get<StoreManager>();
@@ -31,7 +32,7 @@ public sealed class StoreLedgerTests : PlayedGame
         [
             TakeDailyGoods, TakeDailyGoods, TakeDailyGoods, RefreshStore, TradeCoins, TradeCoins, BuyDiamonds, BuyDiamonds,
             TakeGiftPack, TakeGiftPack, AnswerOffer, AnswerOffer, BuyStarter, BuyCard, ClaimCard, BuyRankPack, BuyByPiece,
-            TakeFreeBattery, SpinWheel, SpinWheel, PassMidnight, EndAndReturn,
+            BuyBoxes, AnswerQuestions, TakeFreeBattery, SpinWheel, SpinWheel, PassMidnight, EndAndReturn,
         ];
         for (int step = 0; step < Steps; step++)
         {
@@ -202,6 +203,28 @@ public sealed class StoreLedgerTests : PlayedGame
         Assert.Equal(isPaid, Store.BuyForDiamonds(goods, (int)item, number));
         if (isPaid)
             book.Gain(Game, goods.GoodsType, (int)item, number * goods.Value);
+    }
+
+    void BuyBoxes()
+    {
+        var goods = Tables.AllGoodsConfigPair[Any<string>(["case_1", "case_2", "case_3", "case_4"])];
+        int price = StoreManager.DiamondPrice(goods);
+        string purse = goods.CostType == ECostType.key ? "keys" : "diamonds";
+        bool isPaid = price <= book[purse];
+        Assert.Equal(isPaid, Store.BuyBoxes(goods));
+        if (!isPaid)
+            return;
+        book[purse] -= price;
+        book.Gain(Game, EGoodsType.Box, (int)StoreManager.BoxIn(goods), goods.Value);
+    }
+
+    /// <summary>Thanks come once in a player's life.</summary>
+    void AnswerQuestions()
+    {
+        Assert.Equal(!hasAnswered, Store.ThankForAnswers());
+        if (!hasAnswered)
+            book["diamonds"] += Store.Questionnaire.Value;
+        hasAnswered = true;
     }
 
     void TakeFreeBattery()

@@ -84,7 +84,7 @@ public static class Atlases
     public static readonly Atlas[] All =
     [
         new($"{Folder}UniversalDynamic/Atlas", Renamed(Universal)),
-        new($"{Folder}RoleIcon/Atlas", [.. Own(MachineIcons.All), .. HeroPictures.Sheet.Sprites]),
+        new($"{Folder}RoleIcon/Atlas", [.. Own(MachineIcons.All), .. HeroPictures.Sprites]),
         new($"{Folder}SlotAtlas", Own([.. Currencies.All, .. Boxes.All, .. Fragments.All])),
         new($"{Folder}EquipAtlas", Own(Equipment.All)),
         new($"{Folder}Pass/Atlas", [.. Renamed(DefaultBadge), .. Own(StageBadges.All)]),

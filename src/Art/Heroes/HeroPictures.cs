@@ -24,10 +24,27 @@ public static class HeroPictures
     static HeroPictures()
     {
         foreach (var hero in Heroes.All)
-        {
             Sheet.Add($"hero {hero.Id}", BustBox, canvas => Bust(canvas, hero), BustDensity, body: Body);
-            Sheet.Add($"face {hero.Id}", Box, canvas => Face(canvas, hero), FaceDensity, body: Body);
-            Sheet.Add($"fragment {hero.Id}", Box, canvas => Fragment(canvas, hero), FaceDensity, body: Body);
+    }
+
+    /// <summary>All of them, whatever sheet they lie on.</summary>
+    public static IEnumerable<Sprite> Sprites =>
+    [
+        .. Sheet.Sprites,
+        .. Heroes.All.Select(hero => Interface.Sheet[$"face {hero.Id}"]),
+        .. Heroes.All.Select(hero => Interface.Sheet[$"fragment {hero.Id}"]),
+    ];
+
+    /// <summary>
+    /// Lists show the small ones by the dozen, between cells, stars and numbers: on one sheet with these they need no
+    /// call of their own.
+    /// </summary>
+    internal static void AddSmall(Sheet sheet)
+    {
+        foreach (var hero in Heroes.All)
+        {
+            sheet.Add($"face {hero.Id}", Box, canvas => Face(canvas, hero), FaceDensity, body: Body);
+            sheet.Add($"fragment {hero.Id}", Box, canvas => Fragment(canvas, hero), FaceDensity, body: Body);
         }
     }
 

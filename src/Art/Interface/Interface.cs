@@ -44,6 +44,7 @@ public static class Interface
         Machine.AddTo(Sheet);
         Icons.AddTo(Sheet, Shelves);
         Streaks.AddTo(Sheet);
+        HeroPictures.AddSmall(Sheet);
         Logo.AddTo(Sheet);
         Faces = new Faces(Sheet);
         Damage = DamageNumbers.Make(Sheet);

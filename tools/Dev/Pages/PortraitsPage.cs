@@ -11,9 +11,10 @@ public sealed class PortraitsPage : Page
 
     public override void Build(Stage stage)
     {
+        Interface.Sheet.Make(stage.PixelsPerUnit);
         HeroPictures.Sheet.Make(stage.PixelsPerUnit);
         int i = 0;
-        foreach (var sprite in HeroPictures.Sheet.Sprites.OrderBy(sprite => sprite.Name[..2]))
+        foreach (var sprite in HeroPictures.Sprites)
         {
             float x = (i % Columns - (Columns - 1) / 2f) * 90;
             float y = 860 - i / Columns * 132;

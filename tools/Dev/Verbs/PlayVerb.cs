@@ -32,7 +32,7 @@ public sealed class PlayVerb : Verb
         double session = arguments.Number("session", 15);
         double away = arguments.Number("away", 0);
         string kept = arguments.Text("keep", "");
-        string[] languages = arguments.Text("language", "English").Split(',');
+        string[] languages = arguments.Text("language", "").Split(',');
         double wholeTime = languages.Length * (minutes + Math.Floor(minutes / session) * away);
         DateTime? start = kept == "" ? null : DateTime.UtcNow.AddMinutes(-wholeTime);
         using var run = new Playthrough(
@@ -44,7 +44,9 @@ public sealed class PlayVerb : Verb
             Film(run.Game, strip, arguments.Number("look", 60f));
         foreach (string language in languages)
         {
-            run.Game.Get<UserManager>().Language.Value = SystemLanguageExtend.CreateFrom(language, throwErrorName: true);
+            if (language != "")
+                run.Game.Get<UserManager>().Language.Value =
+                    SystemLanguageExtend.CreateFrom(language, throwErrorName: true);
             run.Play(minutes * 60, session * 60, TimeSpan.FromMinutes(away));
         }
         run.Game.End();

@@ -19,7 +19,7 @@ partial class QuestionnairePanel
         for (int i = 0; i < answers.Length; i++)
             panel.answerButtons[i] = window.Button(
                 ButtonColour.Blue, (i % 2 - 0.5f) * 400, -124 - i / 2 * 192, 380, 168, out panel.answerTexts[i],
-                answers[i].Icon, 40);
+                answers[i].Icon, 36);
         return root;
     }
 }

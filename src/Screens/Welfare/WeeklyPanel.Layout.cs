@@ -20,7 +20,7 @@ partial class WeeklyPanel
         head.Shine(-286, 0, 250, Palette.Gold.WithAlpha(120));
         head.Icon("silver card", -286, 0, 190);
         panel.infoTitleText = head.Title(110, 70, 540, 36);
-        panel.infoGuideText = head.Heading(110, 18, 540, 25, side: Side.Middle);
+        panel.infoGuideText = head.Heading(110, 18, 588, 22, side: Side.Middle);
         panel.infoTitleText2 = head.Paragraph(110, -54, 540, 84, 25, side: Side.Middle);
         panel.weeklyItems = [.. Enumerable.Range(0, Days).Select(i => WeeklyItem.In(window, 356 - i * Step, Inner))];
         panel.buy = PriceTag.In(window, 0, -634, 460, 128, 46);

@@ -30,23 +30,27 @@ public static class Scenery
         return sheet;
     }
 
+    /// <summary>Around the origin, in the light of its layer.</summary>
+    public static void Paint(SKCanvas canvas, Scene scene, Mover mover)
+    {
+        float distance = SceneLayer.All.First(layer => layer.Name == mover.Layer).Distance;
+        using var filter = mover.IsLight ? null : scene.Light.At(distance);
+        using var light = new SKPaint { ColorFilter = filter };
+        canvas.SaveLayer(light);
+        mover.Draw(new Pen(canvas)
+        {
+            InkColour = scene.Land.Ink,
+            OuterInk = 4,
+            InnerInk = 3,
+            GlowShare = scene.Light.LampLight,
+        });
+        canvas.Restore();
+    }
+
     static void Add(Sheet sheet, Scene scene, Mover mover)
     {
         float reach = mover.Reach;
-        float distance = mover.IsLight ? 0 : SceneLayer.All.First(layer => layer.Name == mover.Layer).Distance;
-        sheet.Add(mover.Name, new SKRect(-reach, -reach, reach, reach), canvas =>
-        {
-            using var filter = mover.IsLight ? null : scene.Light.At(distance);
-            using var light = new SKPaint { ColorFilter = filter };
-            canvas.SaveLayer(light);
-            mover.Draw(new Pen(canvas)
-            {
-                InkColour = scene.Land.Ink,
-                OuterInk = 4,
-                InnerInk = 3,
-                GlowShare = scene.Light.LampLight,
-            });
-            canvas.Restore();
-        }, mover.Density);
+        sheet.Add(mover.Name, new SKRect(-reach, -reach, reach, reach), canvas => Paint(canvas, scene, mover),
+            mover.Density);
     }
 }

@@ -27,11 +27,12 @@ static class GemCaveLand
             for (int link = -150; link < 150; link += 22)
                 pen.Oval(0, link, link / 22 % 2 == 0 ? 8 : 4, 14, Coin, Small);
         }),
-        .. candles.Select((candle, i) => new Mover($"flame {i + 1}", "near", X + candle.X, LampY + candle.Y - 34, 60, DrawFlame)
-        {
-            Since = i,
-            IsLight = true,
-        }),
+        .. candles.Select((candle, i) =>
+            new Mover($"flame {i + 1}", "near", X + candle.X, LampY + candle.Y - 34, 60, DrawFlame)
+            {
+                Since = i,
+                IsLight = true,
+            }),
     ];
 
     static void DrawFlame(Pen pen)
@@ -92,12 +93,13 @@ static class GemCaveLand
                 float x = i * 64 + strip.Next(-14, 14);
                 float length = strip.Next(36, 104);
                 float half = strip.Next(9, 20);
-                using var shader = SKShader.CreateLinearGradient(new SKPoint(0, Grounds.Top), new SKPoint(0, Grounds.Top + length),
-                    [Tone.Hex(i % 3 == 0 ? "#FFB8EC" : "#9FE8FF").Fade(0.55f), SKColors.Transparent], SKShaderTileMode.Clamp);
+                var colour = Tone.Hex(i % 3 == 0 ? "#FFB8EC" : "#9FE8FF").Fade(0.55f);
+                using var shader = SKShader.CreateLinearGradient(
+                    default, new SKPoint(0, length), [colour, SKColors.Transparent], SKShaderTileMode.Clamp);
                 using var paint = new SKPaint { IsAntialias = true, Shader = shader };
-                using var shape = Shapes.Svg($"M{x - half} {Grounds.Top + 8}H{x + half}L{x + half * 0.7f} {Grounds.Top + length * 0.7f}"
-                    + $"L{x} {Grounds.Top + length}L{x - half * 0.7f} {Grounds.Top + length * 0.7f}Z");
-                pen.Canvas.DrawPath(shape, paint);
+                using var shape = Shapes.Svg(
+                    $"M{-half} 8H{half}L{half * 0.7f} {length * 0.7f}L0 {length}L{-half * 0.7f} {length * 0.7f}Z");
+                pen.At(x, Grounds.Top, 0, () => pen.Canvas.DrawPath(shape, paint));
             }
         });
     }

@@ -27,7 +27,8 @@ static class SkyTowerLand
         },
     ];
 
-    public static readonly Mover[] Birds = [.. pennant, Swallow("swallow", 500, 400, 90), Swallow("swallow 2", 1200, 470, 70)];
+    public static readonly Mover[] Birds =
+        [.. pennant, Swallow("swallow", 500, 400, 90), Swallow("swallow 2", 1200, 470, 70)];
 
     public static readonly Mover[] Comets = [.. pennant, Comet("comet", 300, 5), Comet("comet 2", 1250, 8)];
 

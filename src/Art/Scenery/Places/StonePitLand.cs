@@ -35,7 +35,8 @@ static class StonePitLand
             for (int row = 0; row < 2; row++)
                 for (int i = 0; i < 9; i++)
                     pen.At(i * Strip.Width / 9 + row * 80, 96 - row * 60, 0, () =>
-                        pen.Smooth("-118,-120! -112,20 -66,62 -10,44 40,78 92,40 116,-120!", Tone.Shade(rock, row * 0.3f), Card),
+                        pen.Smooth("-118,-120! -112,20 -66,62 -10,44 40,78 92,40 116,-120!",
+                            Tone.Shade(rock, row * 0.3f), Card),
                         1 + i * 37 % 50 / 120f);
             foreach (int x in new[] { 200, 720, 1240 })
             {

@@ -11,16 +11,20 @@ public static class Opening
     public static readonly Sheet Sheet = new("opening");
     public static readonly Alphabet Letters;
 
-    /// <summary>The land that passes by.</summary>
-    public static readonly Scene Scene = Scene.Find("Canyon");
-
     static Opening()
     {
         Logo.AddTo(Sheet);
         Bars.AddProgress(Sheet, "yellow");
-        Skies.AddTo(Sheet, Scene.Light);
         Lights.AddFades(Sheet);
         BattleSprites.AddShadow(Sheet);
         Letters = Faces.Outlined(Sheet, "small", 28, 0.18f);
+    }
+
+    /// <summary>A place's sky and sun, which are there before its land.</summary>
+    public static Sheet MakeSky(Scene scene)
+    {
+        var sheet = new Sheet($"sky {scene.Name}");
+        Skies.AddTo(sheet, scene.Light);
+        return sheet;
     }
 }

@@ -7,12 +7,12 @@ using Marrowfel.UI;
 namespace GameMain;
 
 /// <summary>
-/// The canyon and the fight on the loading screen. Everything is drawn beside the game and comes on as soon as it is
-/// ready, so that the first picture doesn't wait for it.
+/// The fight on the loading screen, in the place where the player goes on, against the boss who rules there. Everything
+/// is drawn beside the game and comes on as soon as it is ready, so that the first picture doesn't wait for it.
 /// </summary>
 sealed class LoadingCast
 {
-    /// <summary>The canyon is shown larger than in a battle.</summary>
+    /// <summary>The land is shown larger than in a battle.</summary>
     const float Zoom = 1.7f;
 
     /// <summary>
@@ -25,14 +25,19 @@ sealed class LoadingCast
     readonly Studio studio = Studio.Current;
     readonly List<Sheet> sheets = [];
     readonly LoadingPanel panel;
+    readonly Scene place;
     Node? beside;
     volatile bool hasLeft;
 
-    public LoadingCast(LoadingPanel panel)
+    /// <param name="sky">Is shown already, and given back with the rest.</param>
+    public LoadingCast(LoadingPanel panel, Scene place, Sheet sky)
     {
         this.panel = panel;
-        Draw(() => Use(Scenery.Make(Opening.Scene)), ShowCanyon);
-        Enter(() => Bosses.Make(Bosses.All[0]), 230, 1330, 1.62f, 190, 900, ["idle", "attack"]);
+        this.place = place;
+        sheets.Add(sky);
+        var ruler = Bosses.Rulers.First(boss => boss.Name == PlaceMusic.RulerOf(place.Name));
+        Draw(() => Use(Scenery.Make(place)), ShowLand);
+        Enter(() => Bosses.Make(ruler), 230, 1330, 1.62f, 190, 900, ["idle", "attack"]);
         Enter(() => Heroes.Make(Heroes.All[2]), -416, 1500, 1.42f, 66, -500, ["idle", "attack", "attack"]);
         Enter(() => Heroes.Make(Heroes.All[1]), 60, 1560, 1.5f, 66, -800, ["attack", "idle", "attack"]);
         Enter(() => Heroes.Make(Heroes.All[0]), -210, 1630, 1.74f, 66, -700, ["idle", "cheer", "attack"]);
@@ -65,7 +70,7 @@ sealed class LoadingCast
         return sheet;
     }
 
-    void ShowCanyon(Sheet sheet)
+    void ShowLand(Sheet sheet)
     {
         foreach (var (name, start, speed) in Layers)
         {
@@ -90,7 +95,7 @@ sealed class LoadingCast
         var stage = Stage.Current;
         if (stage.Screen.Width == stage.Width)
             return;
-        beside = SceneryView.Make(Opening.Scene, sheet).Node;
+        beside = SceneryView.Make(place, sheet).Node;
         beside.Under(stage.Field);
     }
 

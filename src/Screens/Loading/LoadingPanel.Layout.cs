@@ -13,9 +13,12 @@ partial class LoadingPanel
 
     public static Node Template()
     {
+        var place = Place;
+        var sky = Opening.MakeSky(place);
         Studio.Current.Use(Opening.Sheet);
+        Studio.Current.Use(sky);
         var root = new Node { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One };
-        var panel = root.Add(new LoadingPanel { uSpeed = 0.008f });
+        var panel = root.Add(new LoadingPanel { uSpeed = 0.008f, place = place, sky = sky });
         panel.AddWorld(root);
         Foot(root, 720, Opening.Sheet["fade/up"]);
         panel.logoRect = Picture(root, "logo", 0, -420, 1000, 490).From(0.5f, 1).Node;
@@ -29,12 +32,22 @@ partial class LoadingPanel
         return root;
     }
 
+    /// <summary>Where the player goes on; a new one sees the canyon.</summary>
+    static Scene Place
+    {
+        get
+        {
+            string? last = App.Current.Preferences.Get(SceneManager.LastPlace);
+            return Scene.All.FirstOrDefault(scene => scene.Name == last) ?? Scene.Find("Canyon");
+        }
+    }
+
     void AddWorld(Node root)
     {
         world = root.Box(0, 0, BgSize.X, BgSize.Y, "world").From(0.5f, 0);
         world.Pivot = new Vector2(0.5f, 0);
-        Picture(world, "sky", 0, 0, BgSize.X, BgSize.Y).Catches = true;
-        Picture(world, "sun", 60, 300, 1100, 1100);
+        world.Box(0, 0, BgSize.X, BgSize.Y, "sky").Add(new Image { Sprite = sky["sky"], Catches = true });
+        world.Box(60, 300, 1100, 1100, "sun").Add(new Image { Sprite = sky["sun"] });
         scenery = world.Box(0, 0, BgSize.X, Stage.ReferenceHeight, "scenery").From(0.5f, 0);
         scenery.Pivot = new Vector2(0.5f, 0);
         uvImg = new Node("far").Under(scenery).Add(new UVImage());

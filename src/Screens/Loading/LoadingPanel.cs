@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Numerics;
+using Art;
 using Brast.UI;
 using Host;
 using Marrowfel;
@@ -33,6 +34,8 @@ public sealed partial class LoadingPanel : Brast.UI.LoadingPanel
     public Node scenery = null!;
     public Node fight = null!;
 
+    Scene place = null!;
+    Sheet sky = null!;
     LoadingCast? cast;
     Tween? logoTween;
     float shown;
@@ -45,7 +48,7 @@ public sealed partial class LoadingPanel : Brast.UI.LoadingPanel
         logoRect.Scale = new Vector2(0.4f);
         logoTween = logoRect.ScaleTo(1, 0.5f).Ease(Ease.OutBack);
         Cover();
-        cast ??= new LoadingCast(this);
+        cast ??= new LoadingCast(this, place, sky);
     }
 
     protected override void UpdateText()

@@ -3,7 +3,9 @@ using Host;
 
 namespace Dev.Pages;
 
-/// <summary>The first seconds of a start; with a subject, one that ends with this error.</summary>
+/// <summary>
+/// The first seconds of a start. The subject is the scene in which the player goes on, or an error with which it ends.
+/// </summary>
 public sealed class LoadingPage : Page
 {
     public override void Build(Stage stage)
@@ -11,6 +13,11 @@ public sealed class LoadingPage : Page
         GamePage.StartGame();
         if (Subject == "")
             return;
+        if (Art.Scene.All.Any(scene => scene.Name == Subject))
+        {
+            App.Current.Preferences.Set(Marrowfel.SceneManager.LastPlace, Subject);
+            return;
+        }
         stage.Play(0.5f);
         foreach (var panel in stage.Root.All<LoadingPanel>())
             panel.Invoke(LoadingExecutor.MSG_ShowError, [Subject]);

@@ -1,7 +1,7 @@
 namespace Marrowfel;
 
 /// <summary>Which piece belongs to which place, and to the boss who is met there.</summary>
-static class PlaceMusic
+public static class PlaceMusic
 {
     static readonly Dictionary<string, (string Piece, string Ruler)> places = new()
     {
@@ -18,6 +18,9 @@ static class PlaceMusic
         ["Paper"] = (AudioManager.BGM_Night, "Lord Spill"),
         ["Pit"] = (AudioManager.BGM_Night, "Old Geode"),
     };
+
+    /// <param name="scene">A place at its time of day, such as "Frost Dawn".</param>
+    public static string RulerOf(string scene) => places[scene.Split(' ')[0]].Ruler;
 
     /// <param name="scene">A place at its time of day, such as "Frost Dawn".</param>
     /// <param name="boss">Null in a wave without one. Guests have another piece than the place's own ruler.</param>

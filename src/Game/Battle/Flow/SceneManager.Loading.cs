@@ -1,4 +1,5 @@
 using System.Globalization;
+using Host;
 using Marrowfel.UI;
 
 namespace Marrowfel;
@@ -17,6 +18,9 @@ partial class SceneManager
 
     /// <summary>The scene that is fought in.</summary>
     public string SceneMap { get; private set; } = "";
+
+    /// <summary>The preference with the scene of the last stage, for the next loading screen.</summary>
+    public const string LastPlace = "Place";
 
     /// <summary>Chapters won in this place since the team came, or how far it is in a dungeon.</summary>
     public int WonHere => dungeonManager.DungeonFlag
@@ -89,6 +93,7 @@ partial class SceneManager
         SeatSomebody();
         TakeChapter();
         SceneMap = assetsManager.LevelScenePair[LevelConfig.SceneId].Scene;
+        App.Current.Preferences.Set(LastPlace, SceneMap);
         eventManager.VL_SetCommonLevel(Level.Value.ToString(CultureInfo.InvariantCulture), LevelConfig.chapter);
         if (levelFlag)
         {

@@ -11,9 +11,10 @@ sealed unsafe class OpenGlScreen : Screen
     const uint Rgba8 = 0x8058;
 
     /// <summary>
-    /// For layers and letters, and for textures that were freed and might be used again. Sheets in use don't count.
+    /// So many pictures of the window's size fit into the memory for layers, letters, and textures that were freed and
+    /// might be used again. Sheets in use don't count.
     /// </summary>
-    const long SpareBytes = 24 << 20;
+    const long SparePictures = 12;
 
     readonly SDL_GLContextState* gl;
     readonly GRContext card;
@@ -51,6 +52,7 @@ sealed unsafe class OpenGlScreen : Screen
     public override void Resize(int width, int height)
     {
         surface?.Dispose();
+        card.SetResourceCacheLimit(SparePictures * width * height * sizeof(uint));
         using var target = new GRBackendRenderTarget(width, height, 0, StencilBits, new GRGlFramebufferInfo(0, Rgba8));
         surface = SKSurface.Create(card, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
     }
@@ -75,8 +77,6 @@ sealed unsafe class OpenGlScreen : Screen
         using var functions = GRGlInterface.Create(name => name.StartsWith("egl") ? 0 : SDL_GL_GetProcAddress(name));
         if (functions == null)
             return null;
-        var card = GRContext.CreateGl(functions);
-        card?.SetResourceCacheLimit(SpareBytes);
-        return card;
+        return GRContext.CreateGl(functions);
     }
 }

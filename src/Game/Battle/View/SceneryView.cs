@@ -57,14 +57,16 @@ public sealed class SceneryView : Component
         }
     }
 
-    /// <summary>Another chapter is won: what the landmark gets back for it pops in with a glint.</summary>
+    /// <summary>
+    /// Another chapter is won: what the landmark gets back for it pops in with a glint. What is large rises from its foot.
+    /// </summary>
     public void Restore(int won)
     {
         var coming = movers.Where(mover => !mover.Node.Active && mover.Mover.IsThere(won)).ToList();
         Won = won;
         foreach (var mover in coming)
         {
-            mover.Node.Scale = Vector2.Zero;
+            mover.Node.Scale = mover.Mover.Reach > MostReach ? Vector2.UnitX : Vector2.Zero;
             mover.Node.ScaleTo(1, PopTime).Ease(Ease.OutBack);
             var glint = new Node("glint") { Depth = -0.5f, Scale = Vector2.Zero }.Under(mover.Node);
             glint.Add(new Image { Sprite = glints });

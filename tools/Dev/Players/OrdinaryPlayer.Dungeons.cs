@@ -7,11 +7,17 @@ namespace Dev.Players;
 // Dungeons: the day's free entries, and the tower whenever the team has grown since the last climb.
 partial class OrdinaryPlayer
 {
+    /// <summary>Seconds between two runs of somebody who has come for the campaign.</summary>
+    readonly double rest = isKeen ? 0 : 360;
+
     float climbPower;
+    double nextRun;
 
     /// <summary>False when there is nothing to do there.</summary>
     bool VisitDungeon()
     {
+        if (Game.Seconds < nextRun)
+            return false;
         var dungeons = Game.Get<DuplicatesManager>();
         var goal = dungeons.DuplicatesTypeInfo.Values.FirstOrDefault(
             card => card.EntriesLeft > 0 && card.Price == 0 && dungeons.IsOpen(card.type))?.type;
@@ -23,7 +29,10 @@ partial class OrdinaryPlayer
             Enter(hall, type);
         else
             Climb();
-        return Game.Get<DungeonManager>().DungeonFlag;
+        if (!Game.Get<DungeonManager>().DungeonFlag)
+            return false;
+        nextRun = Game.Seconds + rest;
+        return true;
     }
 
     void Enter(DuplicatesPanel hall, DuplicatesType type)

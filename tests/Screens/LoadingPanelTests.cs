@@ -1,5 +1,6 @@
 using GameMain;
 using Host;
+using Marrowfel;
 
 namespace Screens.Tests;
 
@@ -22,6 +23,18 @@ public sealed class LoadingPanelTests
             before = panel.filling.Fill;
         }
         Assert.InRange(before, 0.95f, 1);
+    }
+
+    /// <summary>Under thick clouds there is no sun, which the loading screen would show.</summary>
+    [Fact]
+    public void The_game_starts_where_the_player_was_in_a_storm()
+    {
+        using var last = new GameRun();
+        last.App.Preferences.Set(SceneManager.LastPlace, "Meadow Storm");
+        last.App.Quit();
+        using var run = new GameRun(last.App.DataFolder);
+        run.Load();
+        Assert.Empty(run.Errors);
     }
 
     /// <summary>The saves may be whole: they stay as they are, and the player reads what is wrong.</summary>

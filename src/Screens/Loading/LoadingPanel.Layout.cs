@@ -47,7 +47,8 @@ partial class LoadingPanel
         world = root.Box(0, 0, BgSize.X, BgSize.Y, "world").From(0.5f, 0);
         world.Pivot = new Vector2(0.5f, 0);
         world.Box(0, 0, BgSize.X, BgSize.Y, "sky").Add(new Image { Sprite = sky["sky"], Catches = true });
-        world.Box(60, 300, 1100, 1100, "sun").Add(new Image { Sprite = sky["sun"] });
+        if (sky.Find("sun", out var sun))               // none under thick clouds
+            world.Box(60, 300, 1100, 1100, "sun").Add(new Image { Sprite = sun });
         scenery = world.Box(0, 0, BgSize.X, Stage.ReferenceHeight, "scenery").From(0.5f, 0);
         scenery.Pivot = new Vector2(0.5f, 0);
         uvImg = new Node("far").Under(scenery).Add(new UVImage());

@@ -44,24 +44,17 @@ public sealed partial class AwardShowPanel : UIPanel
     void ShowRewards()
     {
         var assets = ThisScope.Need<AssetsManager>();
-        var floor = assets.TowerDungeonConfigs[level];
-        while (cells.Count < floor.gift.Length)
+        RewardData[] prizes = [.. ThisScope.Need<DungeonManager>().PrizesOf(assets.TowerDungeonConfigs[level])];
+        while (cells.Count < prizes.Length)
             cells.Add(RewardItem.Template().Under(layoutGroup.Node).Need<RewardItem>());
         for (int i = 0; i < cells.Count; i++)
         {
-            cells[i].Node.Active = i < floor.gift.Length;
-            if (i < floor.gift.Length)
-                cells[i].ItemShow([RewardLook.Of(RewardOf(floor, i), assets)]);
+            cells[i].Node.Active = i < prizes.Length;
+            if (i < prizes.Length)
+                cells[i].ItemShow([RewardLook.Of(prizes[i], assets)]);
         }
         float height = layoutGroup.Preferred.Y;
         layoutGroup.Node.Size = layoutGroup.Node.Size with { Y = height };
         TweenTarget!.Size = TweenTarget.Size with { Y = height + Margin };
-    }
-
-    static RewardData RewardOf(TowerDungeon floor, int index)
-    {
-        var type = floor.AwardType[index];
-        int amount = floor.AwardNum[index];
-        return new(type, floor.gift[index], type == EGoodsType.Coin ? amount.ToBigNum() : amount, null, 1, 0);
     }
 }

@@ -12,6 +12,10 @@ public sealed partial class DuplicatesTypePanel : UIPanel
 {
     const float GrowTime = 0.35f;
 
+    // The steps as reports name them, after the dungeon.
+    const string Entering = "enter";
+    const string Sweeping = "sweeping";
+
     static readonly (string Scene, string Prize, string Id)[] looks =
     [
         ("Gold Mine", "coin", "gold"), ("Gem Cave", "diamond", "diamond"), ("Stone Pit", "stone", "stone"),
@@ -48,6 +52,9 @@ public sealed partial class DuplicatesTypePanel : UIPanel
 
     (string Scene, string Prize, string Id) Look => looks[(int)data.type - 1];
 
+    /// <summary>A sweep costs what an entry does, but it is never free.</summary>
+    EnterType SweepPayment => data.Price > 0 ? EnterType.Diamond : EnterType.Advertising;
+
     public override void Init(ILifeScope scope, UIExecutor executor, UISystem uiSystem, Action<EPanelAction> action)
     {
         base.Init(scope, executor, uiSystem, action);
@@ -66,6 +73,9 @@ public sealed partial class DuplicatesTypePanel : UIPanel
         ShowPlace();
         storeManager.AddIncentiveListener(RefreshADBtn, invoke: false);
         base.UpdatePanel();
+        ReportOffer(data.enterType, Entering);
+        if (!IsAbyss)
+            ReportOffer(SweepPayment, Sweeping);
     }
 
     protected override void UpdateText()
@@ -91,7 +101,18 @@ public sealed partial class DuplicatesTypePanel : UIPanel
         storeManager.RemoveIncentiveListener(RefreshADBtn);
     }
 
-    void RefreshADBtn(bool isAvailable) => ShowOther();
+    void RefreshADBtn(bool isAvailable)
+    {
+        ShowOther();
+        if (isAvailable)
+            ReportOffer(data.enterType, Entering);
+    }
+
+    void ReportOffer(EnterType payment, string step)
+    {
+        if (payment == EnterType.Advertising)
+            storeManager.ReportOffer($"{Look.Id}_{step}");
+    }
 
     void ShowPlace()
     {
@@ -127,8 +148,9 @@ public sealed partial class DuplicatesTypePanel : UIPanel
     {
         intoNumber.Text = $"{I18n.GetText("Dungeon_text_entries")}: {data.EntriesLeft}/{data.sum}";
         Show(intoButton, data.enterType, data.EntriesLeft > 0, "Dungeon_btn_enter");
-        var sweepPayment = data.Price > 0 ? EnterType.Diamond : EnterType.Advertising;
-        Show(saoDangButton, sweepPayment, data.EntriesLeft > 0 && !data.isSweep && data.HasResult, "Dungeon_btn_wipe");
+        bool canSweep = data.EntriesLeft > 0 && !data.isSweep && data.HasResult
+            && duplicatesManager.IsSweepOpen(data.type);
+        Show(saoDangButton, SweepPayment, canSweep, "Dungeon_btn_wipe");
         saoDangButton.Node.Active = !IsAbyss;               // its gifts can only be fought for
         intoButton.Node.Anchored = IsAbyss ? new(0, -306) : new(222, -280);
         saoDangTishi.Text = IsAbyss ? ""
@@ -156,21 +178,35 @@ public sealed partial class DuplicatesTypePanel : UIPanel
         if (data.EntriesLeft == 0)
             Tell("Dungeon_des_entertips");
         else
-            Pay(data.enterType, "enter", IntoCombat);
+            Pay(data.enterType, Entering, null, IntoCombat);
     }
 
     void SaoDangButClick()
     {
         if (data.EntriesLeft == 0 || data.isSweep)
             Tell("Dungeon_des_entertips");
+        else if (!duplicatesManager.IsSweepOpen(data.type))
+            TellSweepStage();
         else if (!data.HasResult)
             Tell("Dungeon_des_wipetips");
         else
-            Pay(data.Price > 0 ? EnterType.Diamond : EnterType.Advertising, "sweeping", DangCombat);
+            Pay(SweepPayment, Sweeping, new() { [SweptGoods] = SweptAmount }, DangCombat);
     }
 
+    // What a sweep brings, as reports hold it.
+
+    EProfitEventType SweptGoods => data.type switch
+    {
+        DuplicatesType.Gold => EProfitEventType.goal,
+        DuplicatesType.Diamond => EProfitEventType.diamond,
+        _ => EProfitEventType.stone,
+    };
+
+    float SweptAmount => data.type == DuplicatesType.Gold ? data.goldNumber.ToKilo() : data.number;
+
     /// <summary>Asks for what the next step costs, and goes on when the player agrees.</summary>
-    void Pay(EnterType payment, string place, Action then)
+    /// <param name="gain">What it brings, for reports.</param>
+    void Pay(EnterType payment, string step, Dictionary<EProfitEventType, float>? gain, Action then)
     {
         if (payment == EnterType.Free)
             then();
@@ -179,7 +215,7 @@ public sealed partial class DuplicatesTypePanel : UIPanel
             {
                 if (isWatched)
                     then();
-            }, $"{Look.Id}_{place}", null);
+            }, $"{Look.Id}_{step}", gain);
         else if (!CanPay)
             Tell("Main_des_nodiamond");
         else
@@ -206,6 +242,13 @@ public sealed partial class DuplicatesTypePanel : UIPanel
             return;
         ThisScope.Need<DuplicatesExecutor>().Invoke(DuplicatesExecutor.SaoDangCombat, []);
         Close();
+    }
+
+    void TellSweepStage()
+    {
+        var (chapter, progress) = ThisScope.Need<AssetsManager>().GetChapterAndProcess(data.MoopingUp);
+        ThisScope.Need<TipsExecutor>().Show(
+            I18n.GetFormattedText("Dungeon_des_wipeunlock", chapter, progress, I18n.GetText(data.name)));
     }
 
     void Tell(string key) => ThisScope.Need<TipsExecutor>().Show(I18n.GetText(key));

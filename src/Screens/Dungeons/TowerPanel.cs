@@ -91,19 +91,12 @@ public sealed partial class TowerPanel : UIPanel
         floor.lvText.Text = data.level.ToString(CultureInfo.InvariantCulture);
         floor.okText.Text = I18n.GetText("Dungeon_btn_enter");
         floor.ClearedText.Text = I18n.GetText("Dungeon_des_pass");
-        floor.award.Show([.. data.gift.Select((item, i) => Prize(data, item, i))], isClaimed: data.level <= curLevel);
+        floor.award.Show(ThisScope.Need<DungeonManager>().PrizesOf(data), assetsManager, data.level <= curLevel);
         floor.Show(data.level <= curLevel ? TowerFloor.State.Cleared
             : data.level == curLevel + 1 ? TowerFloor.State.Next : TowerFloor.State.Ahead);
         floor.okBtn.onClick.RemoveAllListeners();
         if (data.level == curLevel + 1)
             floor.okBtn.onClick.AddListener(Enter);
-    }
-
-    (Sprite, Sprite, string) Prize(TowerDungeon floor, int item, int index)
-    {
-        int amount = floor.AwardNum[index];
-        string text = floor.AwardType[index] == EGoodsType.Coin ? amount.ToBigNum().ToString() : $"{amount}";
-        return (assetsManager.GetItemQuality(assetsManager.ItemPair[item].Quality), assetsManager.GetItemSprite(item), text);
     }
 
     void Enter()

@@ -19,11 +19,7 @@ public sealed class VideoButton : MonoBase
     {
         storeManager ??= ThisScope.Need<StoreManager>();
         storeManager.AddIncentiveListener(Paint, true);
-        ThisScope.Need<EventManager>().OnEventVL_Array(EventManager.VL_ad_btnshow, new()
-        {
-            [EventManager.VL_flags] = storeManager.HasIncentiveVideo ? EventManager.VL_has_ad : EventManager.VL_no_ad,
-            [EventManager.VL_ad_id] = Place,
-        });
+        storeManager.ReportOffer(Place);
     }
 
     protected override void Rested() => storeManager!.RemoveIncentiveListener(Paint);

@@ -20,7 +20,7 @@ partial class SceneManager
             SceneSaveData.RoleUnlock.Add(id);
         SceneSaveData.CanRoleUnlock.Clear();
         SaveData();
-        eventManager.OnEventVLSetUserProperty(EventManager.VL_current_role_count, SceneSaveData.RoleUnlock.Count);
+        ReportHeroCount();
     }
 
     /// <summary>Starts an offer, if there is one with this number.</summary>

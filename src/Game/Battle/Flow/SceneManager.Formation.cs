@@ -63,9 +63,13 @@ partial class SceneManager
         if (!SceneSaveData.RoleExist.Contains(id))
             roleDataManager.AddRoleFormation(id, 0, false);
         sceneExecutor.Invoke(SceneExecutor.MSG_UpdateRoleScore, []);
-        eventManager.OnEventVLSetUserProperty(EventManager.VL_current_role_count, SceneSaveData.RoleUnlock.Count);
+        ReportHeroCount();
         SaveData();
     }
+
+    /// <summary>Tells the analytics how many heroes the player owns.</summary>
+    public void ReportHeroCount() =>
+        eventManager.OnEventVLSetUserProperty(EventManager.VL_current_role_count, $"{SceneSaveData.RoleUnlock.Count}");
 
     /// <summary>Without anybody who can stand no stage could ever be won.</summary>
     void SeatSomebody()

@@ -11,7 +11,12 @@ partial class DuplicatesManager
     /// <summary>When new entries come, by the machine's clock.</summary>
     public TimeSpan TimeToNextDay => DuplicatesSaveData.DailyDT!.DateTime.AddDays(1) - App.Current.Clock.Now;
 
-    public bool IsOpen(DuplicatesType type) => ThisScope.Need<SceneManager>().Level.Value >= GetInfo(type).isOpen;
+    public bool IsOpen(DuplicatesType type) => Stage >= GetInfo(type).isOpen;
+
+    /// <summary>The player has come far enough to have this dungeon swept.</summary>
+    public bool IsSweepOpen(DuplicatesType type) => IsOpen(type) && Stage >= GetInfo(type).MoopingUp;
+
+    int Stage => ThisScope.Need<SceneManager>().Level.Value;
 
     /// <summary>
     /// Pays an entry and begins its run; a sponsor break was taken before. The entry is used when the run first pays.
@@ -39,7 +44,7 @@ partial class DuplicatesManager
     {
         var card = GetInfo(type);
         int price = card.Price;
-        if (dungeonManager.DungeonFlag || !IsOpen(type) || card.isSweep || card.EntriesLeft == 0 || !card.HasResult
+        if (dungeonManager.DungeonFlag || !IsSweepOpen(type) || card.isSweep || card.EntriesLeft == 0 || !card.HasResult
             || !CanPay(price))
             return false;
         Pay(price);
@@ -63,7 +68,9 @@ partial class DuplicatesManager
 
     void Pay(int diamonds)
     {
-        if (diamonds > 0)
-            ThisScope.Need<ProfitManager>().DiamondProperty.Value -= new BigNum(diamonds);
+        if (diamonds == 0)
+            return;
+        ThisScope.Need<ProfitManager>().DiamondProperty.Value -= new BigNum(diamonds);
+        ThisScope.Need<EventManager>().AddLevelBeginProfit(EProfitEventType.diamond, -diamonds);
     }
 }

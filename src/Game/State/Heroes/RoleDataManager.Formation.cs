@@ -1,3 +1,5 @@
+using Brast;
+
 namespace Marrowfel;
 
 // Where each hero of the team stands.
@@ -159,13 +161,16 @@ partial class RoleDataManager
     /// <summary>Tells the analytics who fights, and at which level.</summary>
     public void ReportFormation()
     {
+        var team = new OrderedDictionary<string, string>();
         foreach (var (id, position) in RoleFormationSaveData.FormationMap)
         {
             if (id == SceneManager.NullRoleID || position >= reportedPositions.Length)
                 continue;
             var (property, name) = reportedPositions[position];
             int level = GetRoleSaveData(id).Level;
-            eventManager.OnEventVLSetUserProperty(property, $"{name}:{id},{name}等级:{level}");
+            team[property] = $"{name}:{id},{name}等级:{level}";
+            eventManager.OnEventVLSetUserProperty(property, team[property]);
         }
+        eventManager.OnEventVLSetUserProperty(EventManager.VL_user_set, team.ToJson());
     }
 }

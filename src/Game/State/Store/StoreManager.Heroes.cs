@@ -58,7 +58,7 @@ partial class StoreManager
         Scene.CanRoleUnlock.Remove(heroID);
         sceneManager.SaveData();
         guideExecutor.Invoke(GuideExecutor.Msg_OnNewRole, [true]);
-        eventManager.OnEventVLSetUserProperty(EventManager.VL_current_role_count, Scene.RoleUnlock.Count);
+        sceneManager.ReportHeroCount();
         sceneManager.AutomaticEntry(heroID);
     }
 

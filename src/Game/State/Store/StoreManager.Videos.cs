@@ -57,7 +57,7 @@ partial class StoreManager
         eventManager.CurResList[AdType.VIDEO] = profitPair?.Count > 0 ? profitPair.ToJson() : null;
         eventManager.OnEventVL_Array(EventManager.VL_ad_call, new()
         {
-            [EventManager.VL_flags] = HasIncentiveVideo ? EventManager.VL_has_ad : EventManager.VL_no_ad,
+            [EventManager.VL_flags] = Availability,
             [EventManager.VL_ad_type] = EventManager.VL_video,
             [EventManager.VL_ad_id] = adId,
         });
@@ -77,11 +77,20 @@ partial class StoreManager
         }
     }
 
+    /// <summary>Reports that the player sees a button which asks for a sponsor break.</summary>
+    public void ReportOffer(string adId) => eventManager.OnEventVL_Array(EventManager.VL_ad_btnshow, new()
+    {
+        [EventManager.VL_flags] = Availability,
+        [EventManager.VL_ad_id] = adId,
+    });
+
     /// <summary>The battle asks for one after a defeat. The game shows nothing that nobody asked for.</summary>
     public void ShowInterstitialIncentiveVideo(
         string adId, Action<bool>? action, IReadOnlyDictionary<EProfitEventType, float>? profitPair)
     {
     }
+
+    string Availability => HasIncentiveVideo ? EventManager.VL_has_ad : EventManager.VL_no_ad;
 
     void EndVideo(Action<bool>? action, AdResult result)
     {

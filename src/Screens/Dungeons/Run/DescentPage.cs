@@ -57,13 +57,14 @@ public sealed class DescentPage : SubPanel
             return;
         Floor.Text = I18n.GetFormattedText("Dungeon_text_floor2", dungeon.Level.Value + 1);
         Guide.Text = I18n.GetText("Dungeon_des_reward");
-        Prizes.Show(Pictures(dungeon.FloorPrizes));
+        var assets = ThisScope.Need<AssetsManager>();
+        Prizes.Show(dungeon.FloorPrizes, assets);
         var above = dungeon.FloorsAbove.Take(Steps).ToArray();
         for (int i = 0; i < Steps; i++)
         {
             Stair[i].Node.Active = i < above.Length;
             if (i < above.Length)
-                Stair[i].Show(above[i].level, Pictures(dungeon.PrizesOf(above[i])));
+                Stair[i].Show(above[i].level, dungeon.PrizesOf(above[i]), assets);
         }
         var buffs = dungeon.intensifyList;
         buffInfoBut.Node.Active = buffs.Count > 0;
@@ -73,17 +74,6 @@ public sealed class DescentPage : SubPanel
             if (i < buffs.Count)
                 Signs[i].Sprite = Kit.Sprite($"icon/{buffs[^(i + 1)].icon}");
         }
-    }
-
-    (Sprite, Sprite, string)[] Pictures(IEnumerable<RewardData> prizes)
-    {
-        var assets = ThisScope.Need<AssetsManager>();
-        return
-        [
-            .. prizes.Select(prize => (
-                assets.GetItemQuality(assets.ItemPair[prize.id].Quality), assets.GetItemSprite(prize.id),
-                $"{prize.profitValue}")),
-        ];
     }
 
     protected override void Start() =>

@@ -177,8 +177,10 @@ public sealed partial class DuplicatesBattlePanel : UIPanel
     void ListHaul()
     {
         var rewards = dungeon.GetHaul();
-        if (rewards.Length > 0)
-            ThisScope.Need<DuplicatesRewardExecutor>().Show(rewards);
+        if (rewards.Length == 0)
+            return;
+        ThisScope.Need<EventManager>().ReportClick(EventManager.VL_trophy);
+        ThisScope.Need<DuplicatesRewardExecutor>().Show(rewards);
     }
 
     /// <summary>Icons on their way from the fight, each a tone higher than the one before.</summary>

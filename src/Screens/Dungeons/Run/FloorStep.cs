@@ -22,9 +22,9 @@ public sealed class FloorStep : Component
     }
 
     /// <param name="floor">Counted from 1.</param>
-    public void Show(int floor, IReadOnlyList<(Sprite Frame, Sprite Icon, string Amount)> prizes)
+    public void Show(int floor, IEnumerable<RewardData> prizes, AssetsManager assets)
     {
         Number.Text = floor.ToString(CultureInfo.InvariantCulture);
-        Prizes.Show(prizes);
+        Prizes.Show(prizes, assets);
     }
 }

@@ -38,6 +38,18 @@ public sealed class DungeonHallTests : PlayedGame
     }
 
     [Fact]
+    public void Midnight_may_fall_into_the_step_through_the_door()
+    {
+        OpenHall();
+        Panel<DuplicatesPanel>(Get<DuplicatesExecutor>()).DuplicatesItems[2].button.onClick.Invoke();
+        Play(1);
+        Panel<DuplicatesTypePanel>(Get<DuplicatesTypeExecutor>()).intoButton.Button.onClick.Invoke();
+        Clock.Time = Clock.Time.Date.AddDays(1);
+        Play(1);
+        Assert.Equal(EDungeonType.Diamond, Get<DungeonManager>().DungeonType.Value);
+    }
+
+    [Fact]
     public void A_sweep_pays_the_last_result_once_a_day_for_an_entry()
     {
         OpenHall();

@@ -15,6 +15,7 @@ public sealed class TimeLeft : Component
     DateTime end;
     Action? over;
     int shown = -1;
+    bool isTelling;
 
     /// <param name="end">By the trusted clock, in universal time.</param>
     /// <param name="over">Called once, in the frame in which the time ends.</param>
@@ -52,6 +53,25 @@ public sealed class TimeLeft : Component
         shown = left;
         Text.Text = Words(TimeSpan.FromSeconds(left));
         if (left == 0)
+            Tell();
+    }
+
+    /// <summary>Who is told may ask anew for a time that is over. Then he hears of it in the next frame, not at once.</summary>
+    void Tell()
+    {
+        if (isTelling)
+        {
+            shown = -1;
+            return;
+        }
+        isTelling = true;
+        try
+        {
             over?.Invoke();
+        }
+        finally
+        {
+            isTelling = false;
+        }
     }
 }

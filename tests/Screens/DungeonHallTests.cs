@@ -55,12 +55,14 @@ public sealed class DungeonHallTests : PlayedGame
         OpenHall();
         Assert.False(Dungeons.Sweep(Cave));
         Dungeons.SetDiamondNumber(46);
+        Dungeons.SetEnterType(Cave, accomplish: true);
         var before = Diamonds;
         Assert.True(Dungeons.Sweep(Cave));
         Assert.False(Dungeons.Sweep(Cave));
         Restart();
         Assert.False(Dungeons.Sweep(Cave));
         Assert.Equal((before + new BigNum(46), 1), (Diamonds, Card.count));
+        Assert.Equal(EnterType.Free, Card.enterType);           // a run that was fled from can still be begun again
     }
 
     [Fact]

@@ -38,7 +38,9 @@ partial class DuplicatesManager
         return true;
     }
 
-    /// <summary>Uses an entry and pays what the last run brought, once a day.</summary>
+    /// <summary>
+    /// Uses an entry and pays what the last run brought, once a day. Who fled from a run may still come back for free.
+    /// </summary>
     /// <returns>False when the player can't; nothing was paid then.</returns>
     public bool Sweep(DuplicatesType type)
     {
@@ -49,7 +51,6 @@ partial class DuplicatesManager
             return false;
         Pay(price);
         DuplicatesChange(type, isSweep: true);
-        SetEnterType(type, accomplish: false);
         var (kind, item, task) = type switch
         {
             DuplicatesType.Gold => (EGoodsType.Coin, EDropItemType.Coin, TaskTypes.GoldDungeon),

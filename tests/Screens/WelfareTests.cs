@@ -85,6 +85,22 @@ public sealed class WelfareTests : PlayedGame
         Assert.Equal(diamonds, Balances.DiamondProperty.Value.ToInt());
     }
 
+    [Fact]
+    public void The_diamond_store_doesnt_lead_to_the_hub_before_its_time()
+    {
+        HoldBattle();
+        Get<DiamondStoreExecutor>().Show();
+        Play(1);
+        var shop = (DiamondStorePanel)Get<DiamondStoreExecutor>().GetPanel()!;
+        var stage = Get<SceneManager>().Level;
+        stage.Value = Get<AssetsManager>().OpeningOf(Feature.Rewards) - 1;
+        shop.VIPBtn.onClick.Invoke();
+        Assert.Null(Get<AwardesExecutor>().GetPanel());
+        stage.Value++;
+        shop.VIPBtn.onClick.Invoke();
+        Assert.True(Hub.Node.Active);
+    }
+
     /// <summary>What the player has of each prize.</summary>
     int[] Owned(PrizeWheelConfig wheel) => [.. wheel.Item_id.Select((item, i) => wheel.EGoodsType[i] switch
     {

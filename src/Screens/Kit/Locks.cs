@@ -6,6 +6,15 @@ namespace Marrowfel.UI;
 /// <summary>What a lock says when it is pressed.</summary>
 static class Locks
 {
+    /// <summary>Whether a feature is open; when it isn't, the player hears when it will be.</summary>
+    public static bool IsOpen(ILifeScope scope, Feature feature)
+    {
+        if (scope.Need<SceneManager>().IsOpen(feature))
+            return true;
+        scope.Need<TipsExecutor>().Show(Describe(scope, scope.Need<AssetsManager>().OpeningOf(feature)));
+        return false;
+    }
+
     /// <summary>In the chapter that the player is in, the stage says more.</summary>
     public static string? Describe(ILifeScope scope, int stage)
     {

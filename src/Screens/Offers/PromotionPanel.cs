@@ -39,9 +39,8 @@ public sealed partial class PromotionPanel : UIPanel
         promotionData = storeManager.StoreSaveData.PromotionPair[curConfig.gift_id];
         base.Show(args);
         var events = ThisScope.Need<EventManager>();
-        events.OnEventVL_Array(EventManager.VL_pay_btnshow, new() { [EventManager.VL_item_id] = curConfig.goodsId });
-        events.OnEventVL_Array(
-            EventManager.VL_popup_window, new() { [EventManager.VL_popup_id] = EventManager.VL_limited_time_promotion });
+        events.ReportSale(curConfig.goodsId);
+        events.ReportWindow(EventManager.VL_limited_time_promotion);
     }
 
     public override void Invoke(int msgID, object?[] args)

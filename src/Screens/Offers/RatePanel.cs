@@ -30,8 +30,7 @@ public sealed partial class RatePanel : UIPanel
     {
         hero.ShowLeader();
         base.UpdatePanel();
-        ThisScope.Need<EventManager>().OnEventVL_Array(
-            EventManager.VL_popup_window, new() { [EventManager.VL_popup_id] = EventManager.VL_rate });
+        ThisScope.Need<EventManager>().ReportWindow(EventManager.VL_rate);
     }
 
     protected override void UpdateText()

@@ -20,8 +20,7 @@ public sealed partial class RemoveADPanel : UIPanel
     public override void UpdatePanel()
     {
         base.UpdatePanel();
-        ThisScope.Need<EventManager>().OnEventVL_Array(
-            EventManager.VL_pay_btnshow, new() { [EventManager.VL_item_id] = ID });
+        ThisScope.Need<EventManager>().ReportSale(ID);
     }
 
     protected override void UpdateText()

@@ -36,6 +36,7 @@ public sealed partial class DiamondStorePanel : UIPanel
     {
         storeManager.InitOrvanePurchase();
         base.UpdatePanel();
+        ThisScope.Need<EventManager>().VL_SetCommonArea(EventManager.VL_store);
     }
 
     public override void Invoke(int msgID, object?[] args)
@@ -70,6 +71,12 @@ public sealed partial class DiamondStorePanel : UIPanel
         }
     }
 
+    protected override void OnHide()
+    {
+        base.OnHide();
+        ThisScope.Need<EventManager>().VL_SetCommonAreaByDungeon();
+    }
+
     void Show(GoodsCard card, int place, Diamond pack)
     {
         int amount = StoreManager.DiamondsIn(pack);
@@ -100,6 +107,8 @@ public sealed partial class DiamondStorePanel : UIPanel
 
     void OpenVipPanel()
     {
+        if (!Locks.IsOpen(ThisScope, Feature.Rewards))
+            return;
         Close();
         ThisScope.Need<AwardesExecutor>().Show(AwardesPanelType.vip);
     }

@@ -25,6 +25,12 @@ public sealed partial class PrizeWheelPanel : WelfarePage
 
     public override bool IsMarked => StoreManager.WheelRed();
 
+    public override void OnOpen()
+    {
+        base.OnOpen();
+        ThisScope.Need<EventManager>().ReportWindow(EventManager.VL_slot);
+    }
+
     /// <summary>A prize on its way is paid at once.</summary>
     public override void OnHide()
     {

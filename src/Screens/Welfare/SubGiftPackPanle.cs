@@ -33,6 +33,7 @@ public sealed partial class SubGiftPackPanle : WelfarePage
         btnType = CycleBuyType.Day;
         StoreManager.AddIncentiveListener(RefreshADBtn, invoke: false);
         base.OnOpen();
+        ReportOffers();
     }
 
     public override void OnHide()
@@ -71,8 +72,16 @@ public sealed partial class SubGiftPackPanle : WelfarePage
             {
                 btnType = period;
                 Refresh();
+                ReportOffers();
             });
         }
+    }
+
+    void ReportOffers()
+    {
+        foreach (var pack in cycleBuys)
+            if (GoodsOf(pack).CostType == ECostType.incentive)
+                StoreManager.ReportOffer(pack.goodsId);
     }
 
     List<CycleBuy> PacksOf(CycleBuyType period) => AssetsManager.CycleBuyPair.GetValueOrDefault(period, []);

@@ -27,6 +27,14 @@ public sealed partial class WeeklyPanel : UIPanel
 
     bool IsOwned => Store.StoreSaveData.Privilege.ContainsKey(PrivilegeType.Week);
 
+    public override void UpdatePanel()
+    {
+        base.UpdatePanel();
+        var events = ThisScope.Need<EventManager>();
+        events.ReportSale(Card.goodsId);
+        events.ReportWindow(EventManager.VL_weekly_card);
+    }
+
     public override void Invoke(int msgID, object?[] args)
     {
         base.Invoke(msgID, args);

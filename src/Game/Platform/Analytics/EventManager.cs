@@ -67,6 +67,12 @@ public sealed partial class EventManager : AbstractSystem, IUpdate, AdListener
     /// <summary>Reports that the player opened something by its button.</summary>
     public void ReportClick(string button) => OnEventVL_Array(VL_button_click, new() { [VL_button_id] = button });
 
+    /// <summary>Reports a window that may lead to a purchase or a sponsor break.</summary>
+    public void ReportWindow(string window) => OnEventVL_Array(VL_popup_window, new() { [VL_popup_id] = window });
+
+    /// <summary>Reports that the player sees a button which sells something for money.</summary>
+    public void ReportSale(string goods) => OnEventVL_Array(VL_pay_btnshow, new() { [VL_item_id] = goods });
+
     /// <summary>Reports what the player has spent, and on what.</summary>
     public void ReportUse(string resource, string reason, object amount) => OnEventVL_Array(VL_res_use, new()
     {

@@ -69,7 +69,7 @@ partial class StoreManager
                 return;
             Deliver(offer);
             delivered();
-        }, $"ad_dailystore_{offer.SaleGoods}", null);
+        }, $"{EventManager.VL_ad_dailystore}{offer.SaleGoods}", null);
     }
 
     /// <summary>For each section of the store (its number) the goods that it shows today.</summary>

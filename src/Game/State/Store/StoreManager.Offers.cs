@@ -64,6 +64,12 @@ partial class StoreManager
         {
             case ECostType.free:
                 GrantGiftPack(goods);
+                eventManager.OnEventVL_Array(EventManager.VL_counting, new()
+                {
+                    [EventManager.VL_target_key] = EventManager.VL_fashion_use,
+                    [EventManager.VL_target_id] = EventManager.VL_free,
+                    [EventManager.VL_flags] = EventManager.VL_shop,
+                });
                 return true;
             case ECostType.incentive:
                 ShowIncentiveVideo(isWatched =>

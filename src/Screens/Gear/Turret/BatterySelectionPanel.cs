@@ -110,15 +110,10 @@ public sealed partial class BatterySelectionPanel : UIPanel
             fortManager.UserFort(fortID);
             RefreshPanel();
         }
-        else if (CanUnlock)
+        else if (Locks.IsOpen(ThisScope, Feature.Rewards))
         {
             Close();
             ThisScope.Need<AwardesExecutor>().Show(AwardesPanelType.privitege);
-        }
-        else
-        {
-            int opening = assetsManager.OpeningOf(Feature.Rewards);
-            ThisScope.Need<TipsExecutor>().Show(Locks.Describe(ThisScope, opening));
         }
     }
 }

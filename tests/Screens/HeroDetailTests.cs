@@ -107,6 +107,22 @@ public sealed class HeroDetailTests : PlayedGame
         Assert.Equal(Enumerable.Range(1, 100).Select(percent => $"+{percent}%"), shown);
     }
 
+    [Fact]
+    public void A_star_brings_what_the_question_before_it_says()
+    {
+        Give();
+        Heroes.ReLoadRoleAttribute(heroes[0]);
+        Get<UpStarExecutor>().Show(heroes[0]);
+        Play(0.5f);
+        var question = (UpStarPanel)Shown<UpStarExecutor>()!;
+        string[] said = [.. question.rows.Select(row => row.New.Text)];
+        Tap(question.upBut);
+        var stats = Heroes.GetStats(heroes[0]);
+        Assert.Equal(new[] { stats.Attack, stats.Defence, stats.Health }.Select(value => $"{HeroStats.Shown(value)}"), said);
+        Assert.Null(Shown<UpStarExecutor>());
+        Assert.NotNull(Shown<UpStarOKExecutor>());
+    }
+
     /// <summary>That of the heroes.</summary>
     FootTab FootTab => ((GuidePanel)Get<GuideExecutor>().GetPanel()!).tabs[(int)PanleType.role];
 

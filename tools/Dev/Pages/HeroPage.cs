@@ -7,9 +7,9 @@ namespace Dev.Pages;
 
 /// <summary>
 /// One hero with the three pages below. Subjects: "info", "gear", "stars", "piece" a piece of gear is chosen,
-/// "attributes", "starred" a new star, "rest" the question before a hero leaves the team. A state may follow:
-/// "stars missing" too few fragments, "stranger" somebody who isn't owned, "unlock" one who can be unlocked, "resting"
-/// not in the team, and "poor", "break", "top" as on the heroes' screen.
+/// "attributes", "ask" the question before a new star, "starred" the star, "rest" the question before a hero leaves the
+/// team. A state may follow: "stars missing" too few fragments, "stranger" somebody who isn't owned, "unlock" one who can
+/// be unlocked, "resting" not in the team, and "poor", "break", "top" as on the heroes' screen.
 /// </summary>
 public sealed class HeroPage : GamePage
 {
@@ -18,7 +18,7 @@ public sealed class HeroPage : GamePage
 
     public override string[] States =>
     [
-        "gear", "stars", "piece", "attributes", "starred", "rest", "stars missing", "info stranger",
+        "gear", "stars", "piece", "attributes", "ask", "starred", "rest", "stars missing", "info stranger",
         "stars unlock", "info resting", "info top",
     ];
 
@@ -63,6 +63,9 @@ public sealed class HeroPage : GamePage
                 break;
             case "risen":
                 panel.SubRoleDetailInfo.lvUpBtn.Button.onClick.Invoke();
+                break;
+            case "ask":
+                game.Need<UpStarExecutor>().Show(id);
                 break;
             case "starred":
                 panel.SubRoleDetailStarPanel.upStarBtn.onClick.Invoke();

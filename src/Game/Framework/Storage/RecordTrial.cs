@@ -40,7 +40,7 @@ public sealed class RecordTrial
     {
         // When it comes to another failure, what was refused before has helped.
         if (lastFailure != (starting, lastFile))
-            suspects = new(FindSuspects(error));
+            suspects = new(CannotOpen(error) ? [] : FindSuspects(error));
         lastFailure = (starting, lastFile);
         read.Clear();
         for (; suspects.TryPeek(out string? file); suspects.Dequeue())
@@ -68,6 +68,9 @@ public sealed class RecordTrial
             .Distinct()
             .SelectMany(manager => read.GetValueOrDefault(manager, []))
             .Take(MostSuspects);
+
+    /// <summary>A record that can't be opened now may be whole.</summary>
+    static bool CannotOpen(Exception error) => error is IOException or UnauthorizedAccessException;
 
     void GiveBack(string file)
     {

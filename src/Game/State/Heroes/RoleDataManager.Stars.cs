@@ -19,6 +19,19 @@ partial class RoleDataManager
     public bool HasFragments(string id) =>
         FragmentsNeeded(id) is > 0 and int needed && GetRoleSaveData(id).fragment >= needed;
 
+    /// <summary>What the hero could do with one star more.</summary>
+    public HeroStats GetStatsWithNextStar(string id)
+    {
+        int stars = GetRoleSaveData(id).StarLevel;
+        var now = GetStats(id);
+        return now with
+        {
+            Attack = now.Attack * StartsAtkPercent(stars + 1) / StartsAtkPercent(stars),
+            Defence = now.Defence * StartsDefPercent(stars + 1) / StartsDefPercent(stars),
+            Health = now.Health * StartsHpPercent(stars + 1) / StartsHpPercent(stars),
+        };
+    }
+
     /// <summary>Makes the next star of fragments.</summary>
     /// <returns>False when there are too few, or no star is left to get.</returns>
     public bool AddStar(string id)

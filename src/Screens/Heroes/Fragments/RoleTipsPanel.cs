@@ -105,6 +105,7 @@ public sealed partial class RoleTipsPanel : UIPanel
             return;
         }
         Close();
+        ThisScope.Need<UpStarExecutor>().Invoke(UpStarExecutor.Msg_Close, []);
         ThisScope.Need<RolelLotteryExecutor>().Show();
     }
 }

@@ -108,6 +108,21 @@ public sealed class GrowthTests : PlayedGame
     }
 
     [Fact]
+    public void The_price_for_all_gear_is_never_that_of_a_piece_which_waits_for_the_turret()
+    {
+        HoldBattle();
+        GiveTeam();
+        Turret.fortForLevel = 12;
+        var levels = Heroes.GetRoleData(team[0]).EquipLevel;
+        levels[EEquipType.Weapon] = 12;                                         // its next level would cost 25
+        levels[EEquipType.Head] = levels[EEquipType.Body] = 10;                 // a break, for 80
+        Balances.StoneProperty.Value = new BigNum(30);
+        Get<EquipExecutor>().Show();
+        Play(0.5f);
+        Assert.Equal("80", ((EquipPanel)Get<EquipExecutor>().GetPanel()!).allUpBtn.Price.Text);
+    }
+
+    [Fact]
     public void The_back_key_passes_a_notice_which_leaves_by_itself()
     {
         HoldBattle();

@@ -49,7 +49,8 @@ public sealed class RaiseAllButton : Component
         var offers = plan.OfferAll();
         var paid = offers.Values.Where(offer => offer.Levels > 0).Select(offer => offer.Price.ToDouble()).ToArray();
         bool isAny = paid.Length > 0;
-        var next = offers.Where(offer => !plan.IsTop(offer.Key)).Select(offer => offer.Value.Price.ToDouble());
+        var next = offers.Where(offer => !plan.IsTop(offer.Key) && !plan.IsCapped(offer.Key))
+            .Select(offer => offer.Value.Price.ToDouble());
         double price = isAny ? paid.Sum() : next.Min();
         Price.Text = new BigNum(price, 0).ToString();
         Mark.Active = isAny;

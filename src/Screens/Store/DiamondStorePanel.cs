@@ -84,8 +84,7 @@ public sealed partial class DiamondStorePanel : UIPanel
             I18n.GetText($"Store_text_diamonds{place + 1}"), Kit.Sprite($"cell/{place + 1}"),
             Kit.Sprite($"icon/{pack.GoodsIcon}"), $"x{new BigNum(amount)}",
             $"+{Written.Percent(Math.Round(pack.DiamondAdditional * 100))}");
-        card.Price.Show(
-            Payment.Money, storeManager.GetProduct(pack.goodsId)?.LocalizedPrice ?? StoreManager.BuyGuide);
+        card.Price.Show(Payment.Money, storeManager.PriceOf(pack.goodsId));
     }
 
     void UpdateVip()

@@ -59,7 +59,7 @@ public sealed partial class SubPrivitegePanle : WelfarePage
         if (Turrets[place] is { } turret)
             turret.Show(AssetsManager.FortDatas[TurretOf(row.Type)!.Value], AssetsManager);
         if (state == null)
-            card.Price.Show(Payment.Money, StoreManager.GetProduct(row.goodsId)?.LocalizedPrice ?? StoreManager.BuyGuide);
+            card.Price.Show(Payment.Money, StoreManager.PriceOf(row.goodsId));
         else
             card.Price.Show(
                 state.get ? Payment.Gone : Payment.Free,

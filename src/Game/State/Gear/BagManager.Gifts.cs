@@ -25,10 +25,12 @@ partial class BagManager
         var gift = GetBagItem(id);
         if (number < 1 || gift.number < number || gift.itemSort != ItemSort.Gift || IsChoice(gift))
             return false;
+        // Drawn before the gifts go: a table that fails costs nothing.
+        var drawn = Draw((Typeofdraw)gift.boxID, number, coins: 1);
         UpdateBagData(id, -number);
         string source = id == (int)EDropItemType.CoinBox ? EventManager.VL_goal_box : "";
         storeManager.ClearPair();
-        foreach (var ((kind, item), amount) in Draw((Typeofdraw)gift.boxID, number, coins: 1))
+        foreach (var ((kind, item), amount) in drawn)
             storeManager.Reward(kind, item, amount, source, AddData: true);
         storeManager.SendPair(notOpen: false);
         return true;

@@ -9,7 +9,7 @@ namespace Marrowfel;
 partial class StoreManager
 {
     /// <summary>Stands on a button whose price isn't known.</summary>
-    public const string BuyGuide = "BUY";
+    const string BuyGuide = "BUY";
 
     /// <summary>Sums paid that the attribution service is told of when they are exceeded.</summary>
     static readonly (float Sum, string Token)[] reportedBills =

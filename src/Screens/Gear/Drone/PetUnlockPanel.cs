@@ -26,8 +26,7 @@ public sealed partial class PetUnlockPanel : UIPanel
     {
         titleText1.Text = I18n.GetText("Main_des_UAVunlock2");
         titleText2.Text = I18n.GetText("Main_des_UAVunlock3");
-        string? price = ThisScope.Need<StoreManager>().GetProduct(id)?.LocalizedPrice;
-        shop.Show(Payment.Money, price ?? I18n.GetText("Main_btn_buy"));
+        shop.Show(Payment.Money, ThisScope.Need<StoreManager>().PriceOf(id));
     }
 
     protected override void OnStart()

@@ -10,6 +10,7 @@ public sealed class FootTab : Component
 {
     const float Rise = 26;
     const float Widen = 20;
+    const float TextMargin = 14;
     const float IconSize = 98;
     const float LargeIconSize = 124;
 
@@ -33,6 +34,7 @@ public sealed class FootTab : Component
         float icon = isChosen ? LargeIconSize : IconSize;
         Icon.Node.Size = new(icon, icon);
         Text.Size = isChosen ? 28 : 25;
+        Text.Node.Size = Text.Node.Size with { X = Node.Size.X - TextMargin };
         if (isChosen)
             Node.MoveLast();
     }

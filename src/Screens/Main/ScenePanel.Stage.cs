@@ -90,7 +90,7 @@ partial class ScenePanel
     void ShowBossBar(bool show)
     {
         if (show)
-            bossBar.Show(BossName(), isHoard: dungeonManager.DungeonType.Value == EDungeonType.Gold);
+            bossBar.Show(BossName, isHoard: dungeonManager.DungeonType.Value == EDungeonType.Gold);
         bossBar.Node.Active = show;
         Arrange();
     }

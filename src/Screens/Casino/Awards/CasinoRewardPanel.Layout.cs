@@ -17,7 +17,8 @@ partial class CasinoRewardPanel
         panel.img = root.Cover("flying");
         panel.fountain = root.Effect(AwardEffects.Make, 0, FountainY).From(0.5f, 0);
         panel.fountain.Node.Active = false;
-        panel.valueText = root.Title(0, TextY, 1000, 56).From(0.5f, 0);
+        panel.valueText = root.Title(0, TextY, 1040, 56).From(0.5f, 0);
+        panel.valueText.Least = 0.6f;           // a tenfold spin may bring six kinds
         panel.valueText.Colour = Palette.Sun;
         return root;
     }

@@ -1,3 +1,4 @@
+using Brast.UI;
 using Host;
 
 namespace Marrowfel.UI;
@@ -11,10 +12,10 @@ public sealed partial class BossBar : Component
     public required Image Icon { get; init; }
 
     /// <summary>What the bar belongs to. A hoard is golden: it can't be beaten, only robbed.</summary>
-    public void Show(string? name, bool isHoard)
+    public void Show(Func<string?> name, bool isHoard)
     {
         Node.Active = true;
-        Name.Text = name;
+        Name.Say(name);
         Icon.Sprite = Kit.Sprite(isHoard ? "icon/coin" : "icon/abyss");
         Bar.Fill.Sprite = Kit.Sprite(isHoard ? "bar/yellow" : "bar/red");
     }
@@ -23,6 +24,6 @@ public sealed partial class BossBar : Component
     public void Fill(float part, string? text)
     {
         Bar.Show(part);
-        Value.Text = text ?? Written.Percent(MathF.Ceiling(part * 100));
+        Value.Say(() => text ?? Written.Percent(MathF.Ceiling(part * 100)));
     }
 }

@@ -11,6 +11,9 @@ public abstract class GamePage : Page
 {
     const float FrameTime = 1 / 60f;
 
+    /// <summary>Seconds of game time in which the main screen opens, if it ever does.</summary>
+    const float Patience = 60;
+
     /// <summary>Drawn pictures and sounds stay, so that the next start is quick.</summary>
     static readonly string cache = Path.Combine(Path.GetTempPath(), "marrowfel-pages");
 
@@ -42,13 +45,14 @@ public abstract class GamePage : Page
     /// <summary>Steps until the main screen is open.</summary>
     internal static ILifeScope Load(Stage stage)
     {
-        while (true)
+        for (float time = 0; time < Patience; time += FrameTime)
         {
             stage.Step(FrameTime);
             var scope = LifetimeScopeHelper.GetLifeScopeByType(MFLifetimeScope.LifetimeType);
             if (scope?.Get<GuideExecutor>()?.GetPanel() != null)
                 return scope;
         }
+        throw new InvalidOperationException("the game doesn't start; see the errors above, and what 'check' says");
     }
 
     /// <summary>For a player without any saves.</summary>

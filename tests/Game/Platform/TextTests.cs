@@ -17,7 +17,8 @@ public sealed partial class TextTests
         Equip_text_bonuses Equip_text_setbonuses2
         Main_btn_ads Main_btn_buymore Main_btn_freegold Main_btn_redemption Main_des_atkbuff Main_des_goldbuff
         Main_des_hpbuff Main_des_level Main_des_min Main_des_times Main_des_timessecond Main_question_type
-        Main_text_closetips Main_text_lock Main_text_lockstage Main_title_mission Main_title_use
+        Main_text_closetips Main_text_level Main_text_lock Main_text_lockstage Main_text_percent
+        Main_title_mission Main_title_use
         Equip_text_resettips Lose_des_bossclose Lose_des_bossleft Lose_des_boxes Lose_des_gear Lose_des_limit
         Main_des_explaincrowns Pack_text_notips Pack_text_sell
         Role_btn_levelup2 Role_des_handbookgift Role_des_newdraws Role_des_nextbreak Role_des_turretcard
@@ -45,10 +46,11 @@ public sealed partial class TextTests
     public void Every_language_has_a_text_for_every_key()
     {
         var named = typeof(R.Strings).GetFields(BindingFlags.Public | BindingFlags.Static).Select(field => field.Name);
-        var keys = named.Union(Languages["English"].Keys).Order().ToArray();
+        var keys = named.Union(Languages["English"].Keys).ToArray();
         foreach (var (language, texts) in Languages)
         {
-            Assert.Equal(keys, texts.Keys.Order());
+            Assert.Empty(keys.Except(texts.Keys).Select(key => $"{language} lacks {key}"));
+            Assert.Empty(texts.Keys.Except(keys).Select(key => $"only {language} has {key}"));
             var empty = texts.Where(text => string.IsNullOrWhiteSpace(text.Value));
             Assert.Empty(empty.Select(text => $"{language}: {text.Key}"));
         }

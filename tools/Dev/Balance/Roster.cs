@@ -6,8 +6,6 @@ namespace Dev.Balance;
 /// <summary>What heroes can do, by their weapon and their rarity.</summary>
 static class Roster
 {
-    const int FirstFragment = (int)EDropItemType.RoleFragment1;
-
     /// <summary>
     /// Fragments by rarity: to win a hero, and for one that is known already. The album is large, so that both are
     /// worth more than a star costs at first.
@@ -33,7 +31,14 @@ static class Roster
 
     public static ERoleQuality Rarity(Hero hero) => (ERoleQuality)hero.Tier;
 
-    public static int Fragment(Hero hero) => FirstFragment + Heroes.All.ToList().IndexOf(hero);
+    /// <summary>Other items have the numbers after the 51st.</summary>
+    public static int Fragment(Hero hero)
+    {
+        string name = $"RoleFragment{Heroes.All.ToList().IndexOf(hero) + 1}";
+        return Enum.TryParse(name, out EDropItemType fragment)
+            ? (int)fragment
+            : throw new KeyNotFoundException($"{hero.Name} needs {name}, a new number in {nameof(EDropItemType)}");
+    }
 
     public static IEnumerable<RoleData> Rows() => Heroes.All.Select(hero =>
     {

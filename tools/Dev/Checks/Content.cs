@@ -20,8 +20,15 @@ public sealed partial class Content(string folder, AssetsManager catalogue, Faul
     public AssetsManager Catalogue => catalogue;
     public Faults Faults => faults;
 
-    public IReadOnlyDictionary<string, string> Texts { get; } = JsonSerializer.Deserialize<Dictionary<string, string>>(
-        File.ReadAllBytes(Path.Combine(folder, "text", "English.json")))!;
+    /// <summary>The texts of each language, by its name.</summary>
+    public IReadOnlyDictionary<string, Dictionary<string, string>> Languages { get; } =
+        Directory.GetFiles(Path.Combine(folder, "text"))
+            .Where(file => Path.GetFileName(file) != "i18n.json")
+            .ToDictionary(
+                file => Path.GetFileNameWithoutExtension(file),
+                file => JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllBytes(file))!);
+
+    public IReadOnlyDictionary<string, string> Texts => Languages["English"];
 
     /// <summary>Files that no rule has read: their names are wrong, or a rule is missing.</summary>
     public IEnumerable<string> Unread =>

@@ -3,10 +3,10 @@ using Dev.Checks;
 
 namespace Dev.Verbs;
 
-/// <summary>Finds everything that is wrong in the game's tables, and what they name but isn't there.</summary>
+/// <summary>Finds everything that is wrong in the game's tables and texts, and what they name but isn't there.</summary>
 public sealed class CheckVerb : Verb
 {
-    public override string Help => "[--in content]: checks all tables; exit code 1 when something is wrong";
+    public override string Help => "[--in content]: checks all tables and texts; exit code 1 when something is wrong";
 
     public override int Run(Arguments arguments)
     {
@@ -44,7 +44,7 @@ public sealed class CheckVerb : Verb
         {
             string name = rule.GetType().Name;
             string? place = error.StackTrace?.Split('\n').FirstOrDefault(line => line.Contains(name));
-            content.Faults.Add(name, 0, $"can't go on: {error.Message} {place?.Trim()}");
+            content.Faults.Add(name, 0, $"can't go on: {error.GetBaseException().Message} {place?.Trim()}");
         }
     }
 }

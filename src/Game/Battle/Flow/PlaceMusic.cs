@@ -19,6 +19,8 @@ public static class PlaceMusic
         ["Pit"] = (AudioManager.BGM_Night, "Old Geode"),
     };
 
+    public static bool Knows(string scene) => places.ContainsKey(scene.Split(' ')[0]);
+
     /// <param name="scene">A place at its time of day, such as "Frost Dawn".</param>
     public static string RulerOf(string scene) => places[scene.Split(' ')[0]].Ruler;
 

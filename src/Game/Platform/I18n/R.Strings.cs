@@ -3,7 +3,7 @@ namespace OrvaneSDK;
 /// <summary>Names of things that the game finds by text.</summary>
 public static partial class R
 {
-    /// <summary>The key of every text that the player reads; each constant holds its own name.</summary>
+    /// <summary>Keys of texts that the player reads; each constant holds its own name.</summary>
     public static class Strings
     {
         public const string WE_axe = nameof(WE_axe);

@@ -76,6 +76,9 @@ public sealed class CampaignRules : Rule
         int wantedSpecials = places.Where(place => place.First > Content.BossMonster).Max(place => place.Second) + 1;
         content.Scenes
             .Unique(row => row.SceneId)
+            .Explain(row => PlaceMusic.Knows(row.Scene)
+                ? null
+                : $"Scene: {nameof(PlaceMusic)} has no piece and no ruler for '{row.Scene}'")
             .Refers(
                 row => row.MonsterId.Concat(row.BoxMonster),
                 content.Monsters.Keys(row => row.ID), "monster")

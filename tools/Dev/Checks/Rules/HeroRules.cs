@@ -11,8 +11,8 @@ public sealed class HeroRules : Rule
     {
         var art = content.Catalogue;
         var fragments = content.Items.Rows
-            .Where(row => row.ItemId is >= (int)EDropItemType.RoleFragment1 and <= (int)EDropItemType.RoleFragment51)
-            .Select(row => row.ItemId);
+            .Select(row => row.ItemId)
+            .Where(id => $"{(EDropItemType)id}".StartsWith("RoleFragment"));
         var heroes = content.Heroes
             .Unique(row => row.ID)
             .Has([LentHero], row => row.ID)

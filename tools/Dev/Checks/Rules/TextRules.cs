@@ -3,7 +3,9 @@ using Marrowfel;
 
 namespace Dev.Checks.Rules;
 
-/// <summary>Texts that tables name: they exist, and ask for no more than they are given.</summary>
+/// <summary>
+/// Texts that tables name: they exist, and ask for no more than they are given. Every language has all of them.
+/// </summary>
 public sealed partial class TextRules : Rule
 {
     const int HeroLevel = 18;
@@ -14,6 +16,7 @@ public sealed partial class TextRules : Rule
     public override void Check(Content content)
     {
         texts = content.Texts;
+        CheckLanguages(content);
         Texts(content.Items, row => [.. row.NameDes, .. row.Des]);
         Texts(content.Heroes, row => [row.NameID]);
         Names(content.Scenes, "Scene_name_", row => row.Scene);
@@ -29,6 +32,15 @@ public sealed partial class TextRules : Rule
         Texts(
             content.Table<MaintaskConfig>("Maintask.json"), row => [row.TaskDes],
             row => row.TaskType is HeroLevel or Stage ? 2 : 1);
+    }
+
+    /// <summary>A new text is usually missing everywhere: languages that lack the same are told together.</summary>
+    static void CheckLanguages(Content content)
+    {
+        var gaps = content.Languages.ToLookup(
+            language => string.Join(", ", content.Texts.Keys.Except(language.Value.Keys)), language => language.Key);
+        foreach (var gap in gaps.Where(gap => gap.Key != ""))
+            content.Faults.Add("English.json", 0, $"{string.Join(", ", gap.Order())} don't have {gap.Key}");
     }
 
     /// <summary>Texts whose keys end with what the table says.</summary>

@@ -27,11 +27,14 @@ public sealed class TextsVerb : Verb
                 (page, state) => (Page: page, Subject: state))
             .ToList();
         string[] languages = Words(arguments.Text("language", ""));
+        string folder = arguments.Text("out", "");
+        if (folder != "")
+            Directory.CreateDirectory(folder);
         int first = (int)arguments.Number("share", 0);
         int step = arguments.Has("share") ? Environment.ProcessorCount : 1;
         int faults = 0;
         for (int i = first; i < views.Count; i += step)
-            faults += Read(views[i].Page, views[i].Subject, languages, arguments.Text("out", ""));
+            faults += Read(views[i].Page, views[i].Subject, languages, folder);
         return faults == 0 ? 0 : 1;
     }
 

@@ -150,7 +150,7 @@ partial class DungeonManager
         };
         if (all.Length > 0)
             (all[0].Title, all[0].guideStr) =
-                (static () => I18n.GetText("Dungeon_title_reward"), static () => I18n.GetText("Dungeon_text_awarded2"));
+                (static () => I18n.GetText("Dungeon_text_awarded1"), static () => I18n.GetText("Dungeon_text_awarded2"));
         return all;
     }
 

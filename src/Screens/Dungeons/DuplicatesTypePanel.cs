@@ -33,6 +33,7 @@ public sealed partial class DuplicatesTypePanel : UIPanel
     /// <summary>What the last run brought, or in the abyss the day's gifts.</summary>
     public Label awardText = null!;
     public Label lastInfo = null!;
+    public Label Droptype = null!;
     public Image boxIcon = null!;
     public Label awardNumber = null!;
     public PrizeRow rewardItems = null!;
@@ -131,17 +132,25 @@ public sealed partial class DuplicatesTypePanel : UIPanel
         lastInfo.Text = data.type == DuplicatesType.Diamond && data.Tier > 0
             ? I18n.GetFormattedText("Dungeon_des_lasttime", data.Tier)
             : "";
-        awardText.Node.Y = lastInfo.Text == "" ? 0 : 40;
         boxIcon.Node.Active = awardNumber.Node.Active = !IsAbyss;
-        rewardItems.Node.Active = IsAbyss;
+        rewardItems.Node.Active = Droptype.Node.Active = IsAbyss;
         boxIcon.Sprite = Kit.Sprite($"icon/{Look.Prize}");
         awardNumber.Text = data.Result;
-        if (!IsAbyss)
-            return;
+        if (IsAbyss)
+            ShowGifts();
+        awardText.Node.Y = IsAbyss || lastInfo.Text != "" ? 40 : 0;
+    }
+
+    /// <summary>What the abyss gives today.</summary>
+    void ShowGifts()
+    {
         var assets = ThisScope.Need<AssetsManager>();
-        var gifts = ThisScope.Need<SceneManager>().GetDrop(assets.EquipDungeonConfigs[0]);
-        rewardItems.Show([.. gifts.Select(item =>
-            (assets.GetItemQuality(assets.ItemPair[item].Quality), assets.GetItemSprite(item), ""))]);
+        var gifts = ThisScope.Need<SceneManager>().GetDrop(assets.EquipDungeonConfigs[0])
+            .Select(item => assets.ItemPair[item]).ToArray();
+        Droptype.Text = I18n.GetFormattedText(
+            "Dungeon_des_drop", string.Join(", ", gifts.Select(gift => I18n.GetText(gift.NameDes[0]))));
+        rewardItems.Show([.. gifts.Select(gift =>
+            (assets.GetItemQuality(gift.Quality), assets.GetItemSprite(gift.ItemId), ""))]);
     }
 
     void ShowOther()

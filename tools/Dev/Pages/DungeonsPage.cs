@@ -13,7 +13,7 @@ namespace Dev.Pages;
 /// </summary>
 public sealed class DungeonsPage : GamePage
 {
-    public override string[] States => ["new", "roof", "Diamond", "Diamond none", "Diamond rules", "Gold haul"];
+    public override string[] States => ["new", "roof", "Diamond", "Diamond none", "Diamond rules", "Gold haul", "Abysm"];
 
     protected override void Arrange(ILifeScope game, Stage stage)
     {

@@ -25,12 +25,13 @@ public sealed class HeroTests
     [Fact]
     public void No_two_heroes_have_the_same_head()
     {
-        var heads = Heroes.All.Select(hero =>
+        var twins = Heroes.All.GroupBy(hero =>
         {
             bool isHuman = hero.Head == Head.Round || hero.Head == Head.Broad || hero.Head == Head.Pointed;
             return (isHuman ? null : hero.Head, hero.Hair, hero.Costume.Headwear);
         });
-        Assert.Equal(51, heads.Distinct().Count());
+        Assert.Empty(twins.Where(group => group.Count() > 1)
+            .Select(group => string.Join(" and ", group.Select(hero => hero.Name))));
     }
 
     [Fact]

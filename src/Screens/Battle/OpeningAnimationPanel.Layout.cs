@@ -37,7 +37,7 @@ partial class OpeningAnimationPanel
         logo.Active = false;
         panel.GraphicList.Add(logo);
         panel.cloBtn = root.Glass(440, 44, 170, 64).From(0.5f, 0).Pressable();
-        panel.hintText = panel.cloBtn.Node.Title(0, 0, 140, 25);
+        panel.hintText = panel.cloBtn.Node.Title(0, 0, 150, 25);
         return root;
     }
 

@@ -36,8 +36,8 @@ partial class OpeningAnimationPanel
         var logo = root.Picture("logo", 0, -690, 760, 373).Node;
         logo.Active = false;
         panel.GraphicList.Add(logo);
-        panel.cloBtn = root.Glass(440, 44, 170, 64).From(0.5f, 0).Pressable();
-        panel.hintText = panel.cloBtn.Node.Title(0, 0, 150, 25);
+        panel.cloBtn = root.Glass(430, 44, 190, 64).From(0.5f, 0).Pressable();
+        panel.hintText = panel.cloBtn.Node.Title(0, 0, 160, 25);
         return root;
     }
 

@@ -18,8 +18,8 @@ partial class TutorialPanel
         panel.tutTextCtrl = TutTextCtrl.In(lesson, 0, GuideY);
         var hint = panel.panelBtn.Node.Glass(10, GuideY - 60, 460, 64).From(0.5f, 0).Node;
         panel.hintText = hint.Title(0, 0, 420, 25);
-        panel.skipBtn = lesson.Glass(350, GuideY - 60, 170, 64).From(0.5f, 0).Pressable();
-        panel.skipText = panel.skipBtn.Node.Title(0, 0, 150, 25);
+        panel.skipBtn = lesson.Glass(360, GuideY - 60, 190, 64).From(0.5f, 0).Pressable();
+        panel.skipText = panel.skipBtn.Node.Title(0, 0, 160, 25);
         panel.handSide = lesson.Box(0, 0, 0, 0, "side");
         panel.handSide.Hand(0, 0, HandSize);
         return root;

@@ -13,7 +13,7 @@ partial class ScenePanel
         panel.AddTop(root.Box(0, 0, Stage.ReferenceWidth, 0, "top").From(0.5f, 1));
         panel.tools = root.Cover("tools");
         panel.mainTask = MainTaskBar.In(panel.tools, -116, 870).From(0.5f, 0);
-        panel.fireBtn = FireButton.In(panel.tools, 420, 888).From(0.5f, 0);
+        panel.fireBtn = FireButton.In(panel.tools, 420, 888, panel.mainTask.Node).From(0.5f, 0);
         panel.AddBanners(root);
         panel.flights = root.Cover("flights").Add(new Flights());
         return root;

@@ -31,10 +31,13 @@ public sealed class FireButton : HudPart
     public required Node tutorLight { get; init; }
     public required Label tutoeText { get; init; }
 
+    /// <summary>Stands where the words would be; whoever has tasks knows what the button does.</summary>
+    public required Node Task { get; init; }
+
     /// <summary>Shows players who have no heroes yet where to tap.</summary>
     public required Node Hand { get; init; }
 
-    public static FireButton In(Node parent, float x, float y)
+    public static FireButton In(Node parent, float x, float y, Node task)
     {
         const float Size = 136;
         var button = parent.IconButton(ButtonColour.Red, "accuracy", x, y, Size);
@@ -52,6 +55,7 @@ public sealed class FireButton : HudPart
             Battery = battery,
             tutorLight = guide,
             tutoeText = text,
+            Task = task,
             Hand = hand,
         });
     }
@@ -88,7 +92,7 @@ public sealed class FireButton : HudPart
         bool isResting = isHere && !isBusy && !fortManager.Automatic && !tutorialManager.CanFire;
         sinceReturn = isResting ? sinceReturn + dt : 0;
         tutorLight.Active = isResting;
-        tutoeText.Node.Parent!.Active = sinceReturn < SpeakingTime;
+        tutoeText.Node.Parent!.Active = sinceReturn < SpeakingTime && !Task.Active;
         Hand.Active = !tutorialManager.TutorialSaveData.RoleShow;
     }
 

@@ -52,6 +52,7 @@ public sealed class FighterTests
             (BoxEffects.MakeOpening(), ["lv.1", "lv.2", "lv.3", "lv.4", "lv.5"]),
             (BoxEffects.MakeDrop(), ["die"]),
             (BoxEffects.MakeWaiting(), ["lan", "hong"]),
+            (MintEffects.Make(), ["idle", "x1", "x1.5", "x2", "x3"]),
             (SlotEffects.MakeCoinDrop(), ["green"]),
             (SlotEffects.MakeSideLight(), ["idle", "choujiang"]),
             (SlotEffects.MakeRate(), ["x10", "X5"]),

@@ -31,7 +31,7 @@ partial class ProfitAdPanel
         view.Add(new Image { Sprite = Sprite.White, Colour = Tone.Hex("#2F6FB8") });
         view.Shine(0, 0, 1000, Palette.Sun.WithAlpha(150));
         view.Icon("diamond heap", -290, 30, 210);
-        view.Icon("change", 0, 50, 150);
+        furnace = view.Effect(MintEffects.Make, 0, 62);
         view.Icon("purse", 290, 30, 230);
         valueText = view.Title(0, -134, 700, 74);
         valueText.Colour = Palette.Sun;

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Art;
 using Brast;
 using Brast.UI;
 using Host;
@@ -36,6 +37,7 @@ public sealed partial class ProfitAdPanel : UIPanel
     public Label tenBtnOkText = null!;
     public Label tenBtnValueText = null!;
     public RollingNumber coins = null!;
+    public Puppet furnace = null!;
 
     StoreManager storeManager = null!;
     CoinTrade? trade;
@@ -66,6 +68,11 @@ public sealed partial class ProfitAdPanel : UIPanel
         freeBtn.onClick.AddListener(TradeFree);
         onceBtn.onClick.AddListener(() => Trade(1));
         tenBtn.onClick.AddListener(() => Trade(AtOnce));
+        furnace.Complete += clip =>
+        {
+            if (clip != "idle")
+                furnace.Play("idle");
+        };
     }
 
     protected override void OnUpdate()
@@ -146,6 +153,7 @@ public sealed partial class ProfitAdPanel : UIPanel
     {
         (trade, time) = (traded, 0);
         coins.RollTo(traded.Coins);
+        furnace.Play(MintEffects.ClipFor(traded.Luck), loop: false);
     }
 
     void StampLuck(float luck)

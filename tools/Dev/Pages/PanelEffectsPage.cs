@@ -17,6 +17,7 @@ public sealed class PanelEffectsPage : Page
         (BoxEffects.MakeWaiting, "lan", 0.5f),
         (() => SlotEffects.MakeHighlight(1), "texiao", 0.4f),
         (SlotEffects.MakeCoinDrop, "green", 0.6f),
+        (MintEffects.Make, "x3", 0.3f),
         (SlotEffects.MakeSideLight, "choujiang", 0.6f),
         (SlotEffects.MakeRate, "x10", 0.5f),
         (SignEffects.MakeBattery, "2", 0.6f),

@@ -7,12 +7,12 @@ using Utility;
 namespace Dev.Pages;
 
 /// <summary>
-/// The stores: "" for the goods of the day, "sold" for some sold ones, "diamonds", "coins" for the exchange, and "paid"
-/// when its free ones are used up.
+/// The stores: "" for the goods of the day, "sold" for some sold ones, "diamonds", "coins" for the exchange, "traded"
+/// while it counts, and "paid" when its free ones are used up.
 /// </summary>
 public sealed class StorePage : GamePage
 {
-    public override string[] States => ["sold", "diamonds", "coins", "paid"];
+    public override string[] States => ["sold", "diamonds", "coins", "traded", "paid"];
 
     protected override void Arrange(ILifeScope game, Stage stage)
     {
@@ -27,8 +27,11 @@ public sealed class StorePage : GamePage
                 store.UpdateVip();
                 game.Need<DiamondStoreExecutor>().Show();
                 break;
-            case "coins":
+            case "coins" or "traded":
                 game.Need<ProfitAdExecutor>().Show();
+                stage.Step(0);
+                if (Subject == "traded")
+                    ((ProfitAdPanel)game.Need<ProfitAdExecutor>().GetPanel()!).freeBtn.onClick.Invoke();
                 break;
             case "paid":
                 store.StoreSaveData.AlchemyNumber = StoreManager.FreeCoinTrades;

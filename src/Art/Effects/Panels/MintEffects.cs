@@ -76,7 +76,7 @@ public static class MintEffects
     {
         for (int i = 0; i < Diamonds; i++)
             yield return new Flight($"diamond {i}", i * 0.06f, i * 0.06f + 0.22f, share => Arc(
-                share, new SKPoint(-270, -20), new SKPoint(0, -92), 110, 0.42f, 0));
+                share, new SKPoint(-270, -20), new SKPoint(0, -92), 48, 0.42f, 0));
         for (int i = 0; i < heat.Coins; i++)
         {
             float from = FirstCoin + i * CoinPause;

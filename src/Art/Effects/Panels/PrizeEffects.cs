@@ -17,7 +17,9 @@ public static class PrizeEffects
     /// <summary>Clips "1" to "4", also as "1_idle" to "4_idle": diamonds, a gift, dust, coins.</summary>
     public static Figure Make()
     {
-        var effect = new EffectBuilder("Prize", 0.7f).Picture("balloon", 165, Balloon).Picture("passenger", 60, Passenger);
+        var effect = new EffectBuilder("Prize", 0.7f)
+            .Picture("balloon", 165, Balloon)
+            .Picture("passenger", 60, Passenger);
         foreach (var (_, icon, basket) in Prizes)
             effect.Picture(icon, 112, pen =>
             {

@@ -50,7 +50,7 @@ public static partial class Kit
         var place = column.Box(0, 0, SideWidth, 130, icon);
         place.Add<Veil>();
         var symbol = place.Icon(icon, 0, 18, 92).Node;
-        var text = place.Title(0, -42, SideWidth + 8, 20);
+        var text = place.Title(0, -42, SideWidth + 2, 20);
         var mark = place.Mark(SideWidth / 2 - 24, 50, out var number);
         mark.Active = false;
         return place.Add(new SideButton

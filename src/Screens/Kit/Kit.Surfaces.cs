@@ -85,10 +85,10 @@ public static partial class Kit
         float height = size * 2.1f;
         var capsule = parent.Picture(isOnCream ? "capsule/sand" : "capsule", x, y, width, height).Node;
         capsule.Icon("clock", (height - width) / 2, 0, height * 0.92f);
-        float room = width - height * 1.4f;
+        float room = width - height * 1.5f;
         return isOnCream
-            ? capsule.Heading(height * 0.32f, 0, room, size, side: Side.Middle)
-            : capsule.Title(height * 0.32f, 0, room, size);
+            ? capsule.Heading(height * 0.4f, 0, room, size, side: Side.Middle)
+            : capsule.Title(height * 0.4f, 0, room, size);
     }
 
     /// <summary>What somebody says; the tail points to the lower left.</summary>

@@ -48,8 +48,8 @@ partial class RoleDetailPanel
         zhanliText = power.Node.Add(new RollingNumber { Text = power });
         arrangeBtn = low.Button(ButtonColour.Blue, 382, FootY + 16, 284, 104, out arrangeText, size: 28);
         member = low.Picture("capsule", 374, FootY, 286, 72).Node;
-        member.Icon("check", -106, 2, 76);
-        memberText = member.Title(24, 0, 200, 28);
+        member.Icon("check", -110, 2, 58);
+        memberText = member.Title(27, 0, 200, 28);
     }
 
     void AddPages(Node low)

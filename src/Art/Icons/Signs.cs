@@ -21,6 +21,7 @@ static class Signs
         new("back", pen => Arrow(pen, "M-76 0L2-68L2-32L70-32L70 32L2 32L2 68Z", Palette.OffWhite)),
         new("change", pen => Arrow(pen, "M-76-20L8-20L8-58L78 0L8 58L8 20L-76 20Z", Palette.Orange)),
         new("again", Again),
+        new("paw", Paw),
         new("info", Info),
         new("question", pen => Letter(pen, "?")),
         new("pause", pen => One(pen, "M-30-46L-30 46M30-46L30 46", 38)),
@@ -39,6 +40,24 @@ static class Signs
         using var all = arc.Join(tip);
         pen.Draw(all, Palette.OffWhite, Look.Small);
     });
+
+    /// <summary>A round stamp, as a careful clerk with paws would press it.</summary>
+    static void Paw(Pen pen)
+    {
+        var dye = Tone.Hex("#E23F66");
+        pen.Compose(() => pen.Disc(0, 0, 88, Palette.OffWhite, Look.Small));
+        using var ring = Shapes.Oval(0, 0, 80, 80).Without(Shapes.Oval(0, 0, 69, 69));
+        pen.Mark(ring, dye);
+        pen.At(0, 2, -14, () =>
+        {
+            pen.Smooth("0,-4 26,14 38,36 22,50 0,44 -22,50 -38,36 -26,14", dye, Look.Mark);
+            foreach (int side in new[] { -1, 1 })
+            {
+                pen.Oval(side * 17, -32, 13, 18, dye, Look.Mark);
+                pen.Oval(side * 44, -8, 12, 16, dye, Look.Mark);
+            }
+        });
+    }
 
     static void Info(Pen pen) => pen.Compose(() =>
     {

@@ -5,15 +5,20 @@ using OrvaneSDK.Internationalization;
 
 namespace Marrowfel.UI;
 
-/// <summary>A day of the sign-in calendar: its number and what it brings. Today's stands in a warm light.</summary>
+/// <summary>
+/// A day of the sign-in calendar: its number and what it brings. Today's stands in a warm light, claimed ones are
+/// stamped.
+/// </summary>
 public sealed class SignInDay : Component
 {
     const float StampTime = 0.25f;
+    const float Faded = 0.5f;
 
     public required Node Halo { get; init; }
     public required Image Card { get; init; }
     public required Label Day { get; init; }
     public required PrizeRow Prizes { get; init; }
+    public required Node Paw { get; init; }
 
     /// <summary>The name of the gift, where there is room.</summary>
     public Label? Gift { get; init; }
@@ -34,6 +39,7 @@ public sealed class SignInDay : Component
             Card = card,
             Day = card.Node.Heading(0, (height - head) / 2 - size * 0.35f, width - 16, size, side: Side.Middle),
             Prizes = PrizeRow.In(card.Node, 0, -head / 2 - 2, cell),
+            Paw = StampOn(card.Node, 0, -head / 2 - 2, cell),
             Kind = "",
         });
     }
@@ -51,6 +57,7 @@ public sealed class SignInDay : Component
             Day = card.Node.Heading(-170, 30, width - 400, 40),
             Gift = card.Node.Text(-170, -30, width - 400, 32),
             Prizes = PrizeRow.In(card.Node, width / 2 - 150, 0, cell),
+            Paw = StampOn(card.Node, width / 2 - 150, 0, cell),
             Kind = "violet",
         });
     }
@@ -67,18 +74,21 @@ public sealed class SignInDay : Component
             (_, _, "") => "card",
             _ => $"card/{Kind}",
         });
-        Prizes.Show(prizes, isClaimed);
+        Prizes.Show(prizes);
+        Prizes.Node.Alpha = isClaimed ? Faded : 1;
+        Paw.Active = isClaimed;
     }
 
-    /// <summary>The check falls onto the day like a stamp.</summary>
+    /// <summary>The paw comes down on the day.</summary>
     public void Stamp()
     {
-        foreach (var cell in Prizes.Cells)
-        {
-            cell.Claimed.Scale = new(2.4f);
-            cell.Claimed.Alpha = 0;
-            cell.Claimed.ScaleTo(1, StampTime).Ease(Ease.InSine);
-            cell.Claimed.FadeTo(1, StampTime / 2);
-        }
+        Paw.Scale = new(2.4f);
+        Paw.Alpha = 0;
+        Paw.ScaleTo(1, StampTime).Ease(Ease.InSine);
+        Paw.FadeTo(1, StampTime / 2);
     }
+
+    /// <summary>Beside the prize and above its amount, so that both can still be read.</summary>
+    static Node StampOn(Node card, float x, float y, float cell) =>
+        card.Icon("paw", x + cell * 0.5f, y + cell * 0.14f, cell * 0.7f).Node;
 }

@@ -25,7 +25,10 @@ sealed class FontFace
             Hinting = SKFontHinting.None,
         };
         bool dense = Has('一');
-        Thickening = typeface.FontWeight >= (int)SKFontStyleWeight.ExtraBold ? 0 : Size * (dense ? 0.02f : 0.06f);
+        bool looped = Has('क');             // its small loops would close
+        Thickening = looped || typeface.FontWeight >= (int)SKFontStyleWeight.ExtraBold
+            ? 0
+            : Size * (dense ? 0.02f : 0.06f);
 
         var file = typeface.OpenStream(out int index);      // the blob closes it
         using var blob = file.ToHarfBuzzBlob();

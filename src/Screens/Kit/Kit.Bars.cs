@@ -39,7 +39,7 @@ public static partial class Kit
     {
         var ground = parent.Picture("switch/off", x, y, 144, 72);
         var button = ground.Node.Add(new IButton { isChangeScale = false });
-        var text = ground.Node.Title(0, 0, 62, 22);
+        var text = ground.Node.Title(0, 0, 56, 22);
         var knob = ground.Node.Picture("knob", 0, 1, 66, 66);
         return ground.Node.Add(new Switch { Button = button, Ground = ground, Text = text, Knob = knob.Node });
     }

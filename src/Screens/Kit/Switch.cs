@@ -17,7 +17,7 @@ public sealed class Switch : Component
     {
         Ground.Sprite = Kit.Sprite(isOn ? "switch/on" : "switch/off");
         Text.Text = text;
-        Text.Node.Anchored = new(isOn ? -Way + 8 : Way - 8, 0);
+        Text.Node.Anchored = new(isOn ? -Way + 4 : Way - 4, 0);
         Knob.Anchored = new(isOn ? Way : -Way, Knob.Anchored.Y);
     }
 }

@@ -27,6 +27,10 @@ static class Boxes
             pen => Gift(pen, Tone.Hex("#5F6BE8"), (p, x, y, size) => Within(p, Currencies.Stone, x, y, size / 78))),
     ];
 
+    /// <summary>What is left of the boxes once they are opened.</summary>
+    public static readonly Icon[] Empty =
+        [.. Kinds.Select(kind => new Icon($"empty {kind.Name}", pen => DrawEmpty(pen, kind)))];
+
     static void Draw(Pen pen, Kind kind)
     {
         var fittings = new Look { Depth = 6, Rim = 4, Gloss = kind.Gloss };
@@ -43,6 +47,21 @@ static class Boxes
     public static void DrawOpen(Pen pen, string name)
     {
         var kind = Kinds.First(kind => kind.Name == name);
+        Open(pen, kind, Palette.Sun);
+        pen.Glow(0, -16, 96, Palette.Sun, 0.8f);
+        Lock(pen, kind);
+    }
+
+    /// <summary>Open, and nothing left in it but a cobweb.</summary>
+    static void DrawEmpty(Pen pen, Kind kind)
+    {
+        Open(pen, kind, Dark);
+        pen.Line("M-74 -40Q-50 -42 -42 -76M-76 -22Q-34 -28 -22 -79M-76 -14L-56 -74", 3, SKColors.White.Fade(0.55f));
+        Lock(pen, kind);
+    }
+
+    static void Open(Pen pen, Kind kind, SKColor inside)
+    {
         var fittings = new Look { Depth = 6, Rim = 4, Gloss = kind.Gloss };
         pen.Compose(
             () =>
@@ -51,10 +70,8 @@ static class Boxes
                 pen.Smooth(
                     "-76,-8! -80,-58 -58,-78 0,-83 58,-78 80,-58 76,-8!", Tone.Shade(kind.Body, 1.2f), Look.Flat);
             },
-            () => pen.Smooth("-84,-14! 0,-26 84,-14! 80,14! -80,14!", Palette.Sun, Look.Flat),
+            () => pen.Smooth("-84,-14! 0,-26 84,-14! 80,14! -80,14!", inside, Look.Flat),
             () => Chest(pen, kind, fittings));
-        pen.Glow(0, -16, 96, Palette.Sun, 0.8f);
-        Lock(pen, kind);
     }
 
     static void Chest(Pen pen, Kind kind, Look fittings)

@@ -19,6 +19,7 @@ static class Icons
     [
         .. Currencies.All.Select(icon => icon with { ShownAt = Large }),
         .. Boxes.All.Select(icon => icon with { ShownAt = Large }),
+        .. Boxes.Empty,
         .. Fragments.All,
         .. Attributes.All,
         .. Features.All,

@@ -66,7 +66,8 @@ public static partial class Kit
             Shine = shine,
             Button = place.Add(new IButton()),
             Box = place.Icon(box, 0, 0, size),
-            Check = place.Icon("check", 0, 0, size * 0.64f).Node,
+            Kind = box,
+            Check = place.Icon("check", size * 0.3f, -size * 0.24f, size * 0.44f).Node,
             Mark = place.Mark(size * 0.42f, size * 0.4f),
             Points = place.Heading(0, -size * 1.12f, size * 1.2f, 25, side: Side.Middle),
         });

@@ -3,11 +3,9 @@ using Host;
 
 namespace Marrowfel.UI;
 
-/// <summary>A box on a progress bar: not reached, ready to be opened, or opened.</summary>
+/// <summary>A box on a progress bar: not reached, ready to be opened, or open and empty.</summary>
 public sealed class Milestone : Component
 {
-    const float Faded = 0.6f;
-
     public enum State
     {
         Ahead,
@@ -17,6 +15,9 @@ public sealed class Milestone : Component
 
     public required IButton Button { get; init; }
     public required Image Box { get; init; }
+
+    /// <summary>The name of its icon.</summary>
+    public required string Kind { get; init; }
     public required Label Points { get; init; }
     public required Node Shine { get; init; }
     public required Node Check { get; init; }
@@ -24,8 +25,7 @@ public sealed class Milestone : Component
 
     public void Show(State state)
     {
-        Box.IsGrey = state == State.Claimed;
-        Box.Node.Alpha = state == State.Claimed ? Faded : 1;
+        Box.Sprite = Kit.Sprite(state == State.Claimed ? $"icon/empty {Kind}" : $"icon/{Kind}");
         Check.Active = state == State.Claimed;
         Shine.Active = state == State.Ready;
         Mark.Active = state == State.Ready;

@@ -3,13 +3,37 @@ using OrvaneSDK.Internationalization;
 
 namespace Marrowfel;
 
-/// <summary>Numbers as players write them in their own language.</summary>
+/// <summary>Numbers and times as players write them in their own language.</summary>
 public static class Written
 {
-    /// <param name="percent">Shown with up to two digits behind the point.</param>
-    public static string Percent(double percent) =>
-        I18n.GetFormattedText("Main_text_percent", percent.ToString("0.##", CultureInfo.InvariantCulture));
+    /// <param name="number">Shown with up to two decimals.</param>
+    public static string Number(double number) => number.ToString("0.##", CultureInfo.InvariantCulture)
+        .Replace(".", I18n.GetText("Main_text_point"), StringComparison.Ordinal);
+
+    public static string Percent(double percent) => I18n.GetFormattedText("Main_text_percent", Number(percent));
 
     /// <param name="level">A number, or one with what belongs to it, such as "40/50".</param>
     public static string Level(object level) => I18n.GetFormattedText("Main_text_level", level);
+
+    /// <summary>Such as 1h 20m: the largest unit and the one below it, unless that is zero.</summary>
+    public static string Duration(int seconds)
+    {
+        var time = TimeSpan.FromSeconds(seconds);
+        if (time.Days > 0)
+            return Both(Days(time.Days), time.Hours, Hours);
+        if (time.Hours > 0)
+            return Both(Hours(time.Hours), time.Minutes, Minutes);
+        return time.Minutes > 0 ? Both(Minutes(time.Minutes), time.Seconds, Seconds) : Seconds(time.Seconds);
+    }
+
+    public static string Hours(int hours) => I18n.GetFormattedText("Time_text_hours", hours);
+
+    public static string Minutes(int minutes) => I18n.GetFormattedText("Time_text_minutes", minutes);
+
+    static string Days(int days) => I18n.GetFormattedText("Time_text_days", days);
+
+    static string Seconds(int seconds) => I18n.GetFormattedText("Time_text_seconds", seconds);
+
+    static string Both(string large, int rest, Func<int, string> write) =>
+        rest > 0 ? I18n.GetFormattedText("Time_text_both", large, write(rest)) : large;
 }

@@ -23,7 +23,9 @@ static class DungeonClock
 
     static string Describe(TimeSpan left)
     {
-        string time = left.TotalHours > 1 ? $"{Math.Ceiling(left.TotalHours)}h" : $"{Math.Ceiling(left.TotalMinutes)}m";
+        string time = left.TotalHours > 1
+            ? Written.Hours((int)Math.Ceiling(left.TotalHours))
+            : Written.Minutes((int)Math.Ceiling(left.TotalMinutes));
         return $"{I18n.GetText("Dungeon_des_remaintime")} {time}";
     }
 }

@@ -25,21 +25,10 @@ public sealed class TimeLeft : Component
         Refresh();
     }
 
-    /// <summary>Such as 02:05:09; from a day on 3d 02:05.</summary>
+    /// <summary>Such as 02:05:09; from a day on 3d 2h.</summary>
     public static string Format(TimeSpan time) => time.Days > 0
-        ? string.Create(CultureInfo.InvariantCulture, $"{time.Days}d {time.Hours:00}:{time.Minutes:00}")
+        ? Written.Duration((int)time.TotalSeconds)
         : time.ToString(@"hh\:mm\:ss", CultureInfo.InvariantCulture);
-
-    /// <summary>Such as 8m42s, for what runs down before the player's eyes; with days the seconds are left out.</summary>
-    public static string Brief(int seconds)
-    {
-        var time = TimeSpan.FromSeconds(seconds);
-        if (time.Days > 0)
-            return $"{time.Days}d{time.Hours}h{time.Minutes}m";
-        if (time.Hours > 0)
-            return $"{time.Hours}h{time.Minutes}m{time.Seconds}s";
-        return time.Minutes > 0 ? $"{time.Minutes}m{time.Seconds}s" : $"{time.Seconds}s";
-    }
 
     protected override void Update(float dt) => Refresh();
 

@@ -61,7 +61,7 @@ public sealed class BoostCard : Component
             Breaks = breaks,
             Button = button,
             ButtonText = buttonText,
-            Time = card.Clock(0, -232, 260, 32, isOnCream: true),
+            Time = card.Clock(0, -232, 272, 26, isOnCream: true),
         });
     }
 
@@ -85,7 +85,7 @@ public sealed class BoostCard : Component
         Flask.Node.Active = isRunning;
         Button.Node.Active = !isRunning;
         Time.Node.Parent!.Active = isRunning;
-        Time.Text = isRunning ? TimeLeft.Brief(seconds) : "";
+        Time.Text = isRunning ? Written.Duration(seconds) : "";
     }
 
     /// <summary>The flask fills, and three sparks fly up to the heroes.</summary>

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Brast;
 using Host;
 using OrvaneSDK.Internationalization;
@@ -113,7 +112,7 @@ public sealed partial class SubPrivitegePanle : WelfarePage
     void TipsBtnClick(PrivilegeType type)
     {
         var row = AssetsManager.WeeklyConfigs.First(row => row.Type == type);
-        string percent = (row.GoldYield * 100).ToString("0.##", CultureInfo.InvariantCulture);
+        string percent = Written.Number(row.GoldYield * 100);
         ThisScope.Need<TipsExecutor>().Show(string.Join('\n',
             I18n.GetText("Store_text_benefit"),
             I18n.GetFormattedText("Store_text_hangtime", row.OfflineTime),

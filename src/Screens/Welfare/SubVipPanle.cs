@@ -104,7 +104,7 @@ public sealed partial class SubVipPanle : WelfarePage
             perk.Icon.Sprite = Kit.Sprite($"icon/{icon}");
             perk.Text.Text = I18n.GetFormattedText(text, isShare
                 ? Written.Percent(value * 100)
-                : value.ToString("0.##", CultureInfo.InvariantCulture));
+                : Written.Number(value));
         }
         float step = (Top - Bottom) / Math.Max(FewPerks, shown);
         for (int i = 0; i < Perks.Length; i++)

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Brast;
 using Brast.UI;
 using Host;
@@ -48,7 +47,7 @@ public sealed partial class WeeklyPanel : UIPanel
         titleText.Text = I18n.GetText("Main_title_weeklycard");
         infoTitleText.Text = I18n.GetText("Main_title_last");
         infoGuideText.Text = I18n.GetText("Main_text_getreward");
-        string share = (card.GoldYield * 100).ToString("0.##", CultureInfo.InvariantCulture);
+        string share = Written.Number(card.GoldYield * 100);
         infoTitleText2.Text = string.Join('\n',
             I18n.GetFormattedText("Store_text_hangtime", card.OfflineTime),
             I18n.GetFormattedText("Store_text_hanggold", share));

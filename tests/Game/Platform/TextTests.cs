@@ -27,12 +27,14 @@ public sealed partial class TextTests
         Store_btn_trial1 Store_des_remainday Store_text_atkadd Store_text_buygold Store_text_gift Store_text_hanggold
         Store_text_hangtime Store_text_hpadd Store_text_levelhang Store_text_refreshtime Store_text_signday
         Store_text_day Store_text_withturret Store_title_immunities
+        Time_text_days Time_text_hours Time_text_minutes Time_text_seconds
         """.Split();
 
     static readonly string[] TakeTwo =
         """
         Box_des_pointgift Dungeon_des_unlock Lose_des_level Main_btn_batterytips Main_btn_exchangetime Main_text_buybattery
         Mission_text_task18 Mission_text_task20 Place_des_collection Store_des_quota Store_des_recharge
+        Time_text_both
         """.Split();
 
     const string TakeThree = "Dungeon_des_wipeunlock";

@@ -53,7 +53,7 @@ public sealed class BatteryInfo : Component
         [
             I18n.GetFormattedText("Main_des_min", $"+{battery.Duration}"),
             I18n.GetFormattedText("Main_des_timessecond", battery.Timespeed),
-            I18n.GetFormattedText("Main_des_times", battery.Speed),
+            I18n.GetFormattedText("Main_des_times", Written.Number(battery.Speed)),
         ];
         for (int i = 0; i < names.Length; i++)
             (describe[i].Text, describeValue[i].Text) = (I18n.GetText(names[i]), values[i]);

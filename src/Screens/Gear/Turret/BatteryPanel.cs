@@ -120,7 +120,7 @@ public sealed partial class BatteryPanel : UIPanel
         tipsText.Node.Active = left <= 0;
         if (left <= 0)
             return;
-        time.Text = TimeLeft.Brief(left);
+        time.Text = Written.Duration(left);
         int full = assetsManager.BatteryTypes[fortManager.fortSaveData.batteryID].Duration * Common.MinusPerSecond;
         timeBar.Fill = Math.Min(1, left / (float)full);
     }
@@ -141,7 +141,7 @@ public sealed partial class BatteryPanel : UIPanel
         row.Name.Text = I18n.GetText(item.NameDes[0]);
         row.Minutes.Text = I18n.GetFormattedText("Main_des_min", kind.Duration);
         row.Rate.Text = $"{kind.Timespeed}";
-        row.Speed.Text = I18n.GetFormattedText("Main_des_times", kind.Speed);
+        row.Speed.Text = I18n.GetFormattedText("Main_des_times", Written.Number(kind.Speed));
         row.Lock(isOpen ? null : Locks.Describe(ThisScope, assetsManager.OpeningOf(Feature.BetterBatteries)));
         row.value.Text = new BigNum(charges).ToString();
         row.btnText.Text = I18n.GetText(charges > 0 ? "Main_btn_usable" : "Main_btn_disabled");

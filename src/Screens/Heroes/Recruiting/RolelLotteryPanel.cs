@@ -120,7 +120,7 @@ public sealed partial class RolelLotteryPanel : UIPanel
             Refresh();
             left = TimeLeft();
         }
-        TimeText.Text = I18n.GetFormattedText("Role_des_newdraws", $"{left.Hours}h {left.Minutes}m {left.Seconds}s");
+        TimeText.Text = I18n.GetFormattedText("Role_des_newdraws", Written.Duration((int)left.TotalSeconds));
     }
 
     TimeSpan TimeLeft()

@@ -27,6 +27,7 @@ static class Icons
         .. Things.All,
         .. MachineIcons.All,
         .. StageBadges.All,
+        .. Patrons.All,
     ];
 
     /// <summary>Each for a sheet of its own.</summary>

@@ -17,7 +17,7 @@ partial class SubVipPanle
     {
         var page = window.Box(0, 0, Width, 0, "vip");
         var head = page.Card(0, 470, Width, 170, "violet").Node;
-        head.Icon("crown", -370, 6, 150);
+        var badge = head.Icon("crown", -374, 4, 150);
         var bar = head.Bar(-30, -24, 500, 46, "violet", out var value);
         var more = head.Button(ButtonColour.Blue, 342, 4, 212, 112, out var moreText, "diamond", 25);
 
@@ -29,13 +29,15 @@ partial class SubVipPanle
         line.Add(new Image { Sprite = Sprite.White, Colour = Palette.Loss });
         return page.Add(new SubVipPanle
         {
-            vipText = head.Title(-370, -4, 100, 46),
+            RankBadge = badge,
+            vipText = head.Title(-322, -42, 80, 44),
             slideTitleText = head.Heading(-30, 38, 500, 25),
             Slider = bar,
             slideValueText = value,
             rechargeBtn = more,
             vipBtnText = moreText,
-            titleText = page.Heading(0, 330, 600, 40, side: Side.Middle),
+            ShownBadge = page.Icon("crown", -284, 330, 104),
+            titleText = page.Heading(46, 330, 540, 40, side: Side.Middle),
             liftBtn = page.IconButton(ButtonColour.Violet, "previous", -404, 330, 96),
             rightBtn = page.IconButton(ButtonColour.Violet, "next", 404, 330, 96),
             Perks = [.. Enumerable.Range(0, MostPerks).Select(i => AddPerk(perks, i))],

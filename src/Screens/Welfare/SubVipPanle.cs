@@ -9,6 +9,7 @@ namespace Marrowfel.UI;
 /// <summary>The player's rank, the way to the next one, and what each rank brings.</summary>
 public sealed partial class SubVipPanle : WelfarePage
 {
+    public required Image RankBadge { get; init; }
     public required Label vipText { get; init; }
     public required Label slideTitleText { get; init; }
     public required Image Slider { get; init; }
@@ -17,6 +18,7 @@ public sealed partial class SubVipPanle : WelfarePage
     public required Label vipBtnText { get; init; }
 
     /// <summary>The rank that is looked at.</summary>
+    public required Image ShownBadge { get; init; }
     public required Label titleText { get; init; }
     public required IButton liftBtn { get; init; }
     public required IButton rightBtn { get; init; }
@@ -53,6 +55,7 @@ public sealed partial class SubVipPanle : WelfarePage
     {
         UpdateSlider();
         var row = AssetsManager.VipPair[onIndexVip];
+        ShownBadge.Sprite = Badge(onIndexVip);
         titleText.Text = I18n.GetFormattedText("Store_title_immunities", onIndexVip);
         ShowPerks(row);
         ShowPack(row);
@@ -69,6 +72,7 @@ public sealed partial class SubVipPanle : WelfarePage
 
     void UpdateSlider()
     {
+        RankBadge.Sprite = Badge(Rank);
         vipText.Text = Rank.ToString(CultureInfo.InvariantCulture);
         bool hasNext = AssetsManager.VipPair.TryGetValue(Rank + 1, out var next);
         slideTitleText.Node.Active = hasNext;
@@ -83,6 +87,9 @@ public sealed partial class SubVipPanle : WelfarePage
         slideValueText.Text = $"{Money(paid)}/{next.Amount.ToString(CultureInfo.InvariantCulture)}";
         Slider.Fill = paid / next.Amount;
     }
+
+    /// <summary>Who has no rank yet sees the crown that it is all about.</summary>
+    static Sprite Badge(int rank) => Kit.Sprite(rank == 0 ? "icon/crown" : $"icon/patron {rank}");
 
     static string Money(float amount) => amount.ToString("0.00", CultureInfo.InvariantCulture);
 

@@ -92,7 +92,8 @@ sealed class Diary : IDisposable
         var balances = game.Get<ProfitManager>();
         var heroes = game.Get<RoleDataManager>();
         var team = progress.RoleExist.FindAll(id => id != SceneManager.NullRoleID);
-        var files = new DirectoryInfo(FileUtils.SaveFolder).GetFiles();
+        // A game that has just begun may have saved nothing yet.
+        var files = Directory.CreateDirectory(FileUtils.SaveFolder).GetFiles();
         return new Entry
         {
             Minute = Math.Round(game.Seconds / 60, 1),

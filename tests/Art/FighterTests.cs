@@ -53,6 +53,7 @@ public sealed class FighterTests
             (BoxEffects.MakeDrop(), ["die"]),
             (BoxEffects.MakeWaiting(), ["lan", "hong"]),
             (MintEffects.Make(), ["idle", "x1", "x1.5", "x2", "x3"]),
+            (TrunkEffects.Make(), ["bigat"]),
             (SlotEffects.MakeCoinDrop(), ["green"]),
             (SlotEffects.MakeSideLight(), ["idle", "choujiang"]),
             (SlotEffects.MakeRate(), ["x10", "X5"]),

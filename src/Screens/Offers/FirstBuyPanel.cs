@@ -1,3 +1,4 @@
+using Art;
 using Brast;
 using Brast.UI;
 using Host;
@@ -24,6 +25,9 @@ public sealed partial class FirstBuyPanel : UIPanel
     public UIRole Skel1 = null!;
     public Node gift = null!;
 
+    /// <summary>The hero travels in it.</summary>
+    public Puppet trunk = null!;
+
     StoreManager storeManager = null!;
     AssetsManager assetsManager = null!;
     FirstBuy pack = null!;
@@ -33,6 +37,13 @@ public sealed partial class FirstBuyPanel : UIPanel
         base.Init(scope, executor, uiSystem, action);
         storeManager = scope.Need<StoreManager>();
         assetsManager = scope.Need<AssetsManager>();
+    }
+
+    public override void Show(object?[] args)
+    {
+        base.Show(args);
+        if (trunk.Node.Active)
+            Unpack();
     }
 
     public override void Invoke(int msgID, object?[] args)
@@ -46,6 +57,7 @@ public sealed partial class FirstBuyPanel : UIPanel
         pack = storeManager.NextFirstBuy ?? assetsManager.firstBuys[^1];
         int place = Array.IndexOf(pack.EGoodsType, EGoodsType.Role);
         Skel1.Node.Active = place >= 0;
+        trunk.Node.Active = place >= 0;
         gift.Active = place < 0;
         if (place >= 0)
         {
@@ -79,11 +91,19 @@ public sealed partial class FirstBuyPanel : UIPanel
     protected override void OnAnimationCompleted(EPanelAction panelAction)
     {
         base.OnAnimationCompleted(panelAction);
-        if (panelAction != EPanelAction.enter)
-            return;
-        if (Skel1.Node.Active)
-            Skel1.skeleton.Play(Attack, loop: false);
-        prizes.Cells.HopIn(ThisScope.Need<AudioManager>());
+        if (panelAction == EPanelAction.enter)
+            prizes.Cells.HopIn(ThisScope.Need<AudioManager>());
+    }
+
+    void Unpack()
+    {
+        var hero = Skel1.Node;
+        trunk.Play("bigat", loop: false, mix: 0);
+        hero.Scale = new(0);
+        Tweens.Sequence()
+            .Insert(TrunkEffects.Opens, hero.ScaleTo(1, 0.3f).Ease(Ease.OutBack))
+            .For(hero)
+            .Then(() => Skel1.skeleton.Play(Attack, loop: false));
     }
 
     protected override void Close() => Executor.Hide(true, false);

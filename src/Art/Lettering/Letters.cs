@@ -168,13 +168,16 @@ public static class Letters
         ['\u030A'] = ("M0-20C8-20 11-15 11-10C11-4 7 0 0 0C-7 0-11-4-11-10C-11-15-8-20 0-20Z", false),
         ['\u030B'] = ("M-3-18L-15 0M19-18L7 0", false),
         ['\u030C'] = ("M-16-16L0 0L16-16", false),
+        ['\u0326'] = ("M3 22L-4 34", true),
         ['\u0327'] = ("M2 0C14 4 14 20-8 18", true),
         ['\u0328'] = ("M12 0C-2 8-2 22 16 18", true),
     };
 
     /// <summary>Every letter and sign that can be drawn, accents of the European languages included.</summary>
     public static IEnumerable<char> All =>
-        Plain.Keys.Concat(Enumerable.Range(0xC0, 0x180 - 0xC0).Select(code => (char)code).Where(IsComposed));
+        Plain.Keys
+            .Concat(Enumerable.Range(0xC0, 0x180 - 0xC0).Select(code => (char)code).Where(IsComposed))
+            .Concat("ȘșȚț");     // Romanian ones are numbered apart from the rest of Europe
 
     /// <summary>False when the game's own face lacks the letter.</summary>
     public static bool Find(char letter, out Lines lines)

@@ -59,6 +59,7 @@ static class GrownPlayer
         turret.fortSaveData.Quality = 0;
         foreach (int level in turret.fortSaveData.breakThroughs.Keys.ToArray())
             turret.fortSaveData.breakThroughs[level] = level < turret.fortSaveData.fortForLevel;
+        turret.UpdateFort();
         (int Level, int Stars)[] grown = state == "break" ? [(35, 3), (35, 2), (35, 4)] : [(46, 3), (44, 7), (40, 4)];
         for (int i = 0; i < Team.Length; i++)
         {

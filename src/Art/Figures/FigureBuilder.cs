@@ -62,10 +62,17 @@ public sealed class FigureBuilder(string name, SKRect box, float density)
         return this;
     }
 
+    /// <summary>Names all groups since the last skin and goes on with them: the next skin wears more.</summary>
+    public FigureBuilder GrowingSkin(string skin)
+    {
+        Rig.Skin(skin, [.. outlines, .. fills]);
+        return this;
+    }
+
     /// <summary>Names all groups since the last skin; one rig may wear several.</summary>
     public FigureBuilder Skin(string skin)
     {
-        Rig.Skin(skin, [.. outlines, .. fills]);
+        GrowingSkin(skin);
         outlines.Clear();
         fills.Clear();
         drawings.Clear();

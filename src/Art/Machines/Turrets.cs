@@ -27,7 +27,11 @@ public static class Turrets
         foreach (var turret in All)
         {
             Dress(figure, turret);
-            figure.Skin(turret.Skin);
+            figure.GrowingSkin(turret.Skin);
+            TurretGrowth.AddBarrel(figure, turret);
+            figure.GrowingSkin(Turret.SkinAt(turret.Skin, 2));
+            TurretGrowth.AddGold(figure, turret);
+            figure.Skin(Turret.SkinAt(turret.Skin, 3));
         }
         AddClips(figure.Rig);
         return figure.Build();

@@ -12,7 +12,9 @@ public sealed class MachinesPage : Page
         var turret = Turrets.Make();
         for (int i = 0; i < Turrets.All.Length; i++)
         {
-            meadow.Put(turret, -340 + i * 290, 700, 1).Skin = Turrets.All[i].Skin;
+            for (int step = 1; step <= 3; step++)
+                meadow.Put(turret, -340 + i * 250, 930 - step * 100, 0.45f).Skin =
+                    Turret.SkinAt(Turrets.All[i].Skin, step);
             meadow.Strip(turret, "attack", 6, -420, 500 - i * 150, 160, 0.6f, Turrets.All[i].Skin);
         }
         meadow.Put(Drone.Make(), 430, 830);

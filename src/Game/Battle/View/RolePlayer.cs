@@ -15,6 +15,7 @@ public sealed class RolePlayer : RoleBase
 
     string look = "";
     string weapon = "";
+    int step = 1;
 
     /// <summary>What it fights with.</summary>
     public WeaponConfig WeaponConfig { get; private set; } = null!;
@@ -31,9 +32,11 @@ public sealed class RolePlayer : RoleBase
         (look, weapon) = (AssetsManager.PetSkel_Default, Weapons.Drone);
     }
 
-    public void Init(FortData row, string id)
+    /// <param name="growth">How far the turret has grown, from 1.</param>
+    public void Init(FortData row, string id, int growth)
     {
         Bind(id);
+        step = growth;
         (look, weapon) = (Art.Turrets.Name, row.Model);
     }
 
@@ -44,7 +47,7 @@ public sealed class RolePlayer : RoleBase
         var figure = assets.SkeletonAssetWithName[look];
         Studio.Current.Prepare(figure.Sheet);
         Figure.Rig = figure.Rig;
-        Figure.Skin = WeaponConfig.SkinName;
+        Figure.Skin = Art.Turret.SkinAt(WeaponConfig.SkinName, step);
         foreach (var anchor in Anchors)
             anchor.Destroy();
         Anchors = CharacterType == ECharacterType.Pet

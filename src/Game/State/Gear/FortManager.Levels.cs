@@ -8,6 +8,14 @@ partial class FortManager
     /// <summary>Damage of a turret's shot.</summary>
     public float Atk => fortLevel.FortDamage;
 
+    /// <summary>What the turrets look like: 1 plain, 2 with a second barrel, 3 with gold and a flag.</summary>
+    public int Growth => fortSaveData.fortForLevel switch
+    {
+        > 75 => 3,
+        > 25 => 2,
+        _ => 1,
+    };
+
     /// <summary>The share of attack that the selected turret gives every hero.</summary>
     public float PercentAtk => attribute.Atk / 100f;
 
@@ -22,8 +30,11 @@ partial class FortManager
     /// <summary>Breakthroughs that are due are the caller's business.</summary>
     public void AddFortLevel(int AddLenel)
     {
+        int oldGrowth = Growth;
         fortSaveData.fortForLevel += AddLenel;
         SaveData();
+        if (Growth != oldGrowth)
+            UpdateFort();
         UpdateLevel();
         roleExecutor.Invoke(RoleExecutor.MSG_RefreshUser, []);
     }

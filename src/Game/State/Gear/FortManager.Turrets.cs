@@ -88,7 +88,7 @@ partial class FortManager
     FortUnit MakeUnit(RolePlayer view, int mount)
     {
         string key = $"{attribute.ID}{mount}";
-        view.Init(attribute, key);
+        view.Init(attribute, key, Growth);
         view.RefreshDisplay();
         return units[key] = new FortUnit(ThisScope, attribute, view);
     }

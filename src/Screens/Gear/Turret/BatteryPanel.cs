@@ -48,7 +48,7 @@ public sealed partial class BatteryPanel : UIPanel
         chosen = 0;
         Tips.Hide();
         buyTips.Hide();
-        turret.Show(fortManager.attribute, assetsManager);
+        turret.Show(fortManager.attribute, assetsManager, fortManager.Growth);
         turret.IsAsleep = fortManager.OnFortSecond <= 0;
         base.UpdatePanel();
     }

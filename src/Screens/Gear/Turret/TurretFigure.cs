@@ -56,16 +56,19 @@ public sealed class TurretFigure : Component
         return place.Add(new TurretFigure { Figure = figure, Shot = shot, Snore = snore });
     }
 
-    public void Show(FortData turret, AssetsManager assets)
+    /// <param name="growth">How far it has grown, from 1.</param>
+    public void Show(FortData turret, AssetsManager assets, int growth = 1)
     {
         var weapon = (WeaponConfig)assets.GetEquipConfig(turret.Model);
-        if (Rest == weapon.SkinName)
+        string skin = Turret.SkinAt(weapon.SkinName, growth);
+        if (Rest != "" && Figure.Skin == skin)
             return;
         var figure = assets.SkeletonAssetWithName[Turrets.Name];
         Studio.Current.Prepare(figure.Sheet, MathF.Max(1, Figure.Scale.Y));
         if (Rest == "")
             Figure.Rig = figure.Rig;
-        Rest = Figure.Skin = weapon.SkinName;
+        Rest = weapon.SkinName;
+        Figure.Skin = skin;
         Shot.Colour = Turrets.All.First(one => one.Skin == weapon.SkinName).Light;
         Figure.Play(Rest);
     }

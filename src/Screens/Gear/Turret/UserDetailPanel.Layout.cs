@@ -25,11 +25,11 @@ partial class UserDetailPanel
     void AddStage(Node low)
     {
         var stand = low.Podium(0, 140, Tone.Hex("#8FC4F0"), 0.94f);
-        uiRole = TurretFigure.In(stand, -20, 8, 2.5f);
+        uiRole = TurretFigure.In(stand, -30, 8, 2.1f);
         lvText = low.Title(0, 72, 300, 40);
         lvText.Colour = Palette.Sun;
         upShow = LevelLight.In(low, 0, 130, 620, 500);
-        skillText = low.Speech(264, 640, 400, 112);
+        skillText = low.Speech(274, 652, 400, 112);
         skillText.Across = Side.Middle;
         hitText = low.Capsule("accuracy", -388, 46, 250, 72, out _);
         hitText.Colour = Palette.Sun;

@@ -102,7 +102,7 @@ public sealed partial class UserDetailPanel : UIPanel
         isOld = false;
         var turret = fortManager.attribute;
         var path = fortManager.GetPath();
-        uiRole.Show(turret, assetsManager);
+        uiRole.Show(turret, assetsManager, fortManager.Growth);
         nameText.Text = I18n.GetText(turret.Name);
         skillText.Text = I18n.GetText(turret.Skillname);
         fortIcon.Sprite = assetsManager.GetRoleSprite(turret.icon);

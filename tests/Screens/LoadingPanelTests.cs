@@ -25,12 +25,15 @@ public sealed class LoadingPanelTests
         Assert.InRange(before, 0.95f, 1);
     }
 
-    /// <summary>Under thick clouds there is no sun, which the loading screen would show.</summary>
-    [Fact]
-    public void The_game_starts_where_the_player_was_in_a_storm()
+    /// <summary>Under thick clouds there is no sun to show, in a dungeon no ruler, and the last place may be gone.</summary>
+    [Theory]
+    [InlineData("Meadow Storm")]
+    [InlineData("Abyss")]
+    [InlineData("Nowhere")]
+    public void The_game_starts_wherever_the_player_was(string place)
     {
         using var last = new GameRun();
-        last.App.Preferences.Set(SceneManager.LastPlace, "Meadow Storm");
+        last.App.Preferences.Set(SceneManager.LastPlace, place);
         last.App.Quit();
         using var run = new GameRun(last.App.DataFolder);
         run.Load();

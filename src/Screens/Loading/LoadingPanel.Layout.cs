@@ -38,7 +38,8 @@ partial class LoadingPanel
         get
         {
             string? last = App.Current.Preferences.Get(SceneManager.LastPlace);
-            return Scene.All.FirstOrDefault(scene => scene.Name == last) ?? Scene.Find("Canyon");
+            return Scene.All.FirstOrDefault(scene => scene.Name == last && PlaceMusic.Knows(last))
+                ?? Scene.Find("Canyon");
         }
     }
 

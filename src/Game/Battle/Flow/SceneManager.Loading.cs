@@ -7,6 +7,9 @@ namespace Marrowfel;
 // Brings a stage onto the field: its scene, the team and the wave, who then enter.
 partial class SceneManager
 {
+    /// <summary>The preference with the scene of the last stage, for the next loading screen.</summary>
+    public const string LastPlace = "Place";
+
     /// <summary>How units are drawn beside the size in their tables.</summary>
     const float UnitScale = 0.8f;
 
@@ -18,9 +21,6 @@ partial class SceneManager
 
     /// <summary>The scene that is fought in.</summary>
     public string SceneMap { get; private set; } = "";
-
-    /// <summary>The preference with the scene of the last stage, for the next loading screen.</summary>
-    public const string LastPlace = "Place";
 
     /// <summary>Chapters won in this place since the team came, or how far it is in a dungeon.</summary>
     public int WonHere => dungeonManager.DungeonFlag

@@ -12,8 +12,11 @@ public sealed class Settings
     public string PrivacyUrl { get; init; } = "";
     public string TermsUrl { get; init; } = "";
 
-    /// <summary>A server that tells the time; without one nothing leaves the machine.</summary>
+    /// <summary>A server that tells the time; without it and the page nothing leaves the machine.</summary>
     public string TimeServer { get; init; } = "";
+
+    /// <summary>Any web page tells the time too, also where a network lets nothing else through.</summary>
+    public string TimePage { get; init; } = "";
 
     /// <summary>Parameters that may differ from player to player.</summary>
     public Dictionary<string, string> OnlineParams { get; init; } = [];

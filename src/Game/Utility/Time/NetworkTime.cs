@@ -1,9 +1,10 @@
 using System.Buffers.Binary;
+using System.Net;
 using System.Net.Sockets;
 
 namespace Utility;
 
-/// <summary>Asks a time server, and believes only an answer to its own question.</summary>
+/// <summary>Asks others for the time, in milliseconds since 1970, and believes only what can be true.</summary>
 public static class NetworkTime
 {
     const int Port = 123;
@@ -16,7 +17,7 @@ public static class NetworkTime
     static readonly DateTime earliest = new(2024, 1, 1, 0, 0, 0, DateTimeKind.Utc);
     static readonly DateTime latest = new(2100, 1, 1, 0, 0, 0, DateTimeKind.Utc);
 
-    /// <summary>Milliseconds since 1970.</summary>
+    /// <summary>Of a time server.</summary>
     public static Task<long> Ask(string server) => Ask(server, usualPatience);
 
     public static async Task<long> Ask(string server, TimeSpan patience)
@@ -30,6 +31,18 @@ public static class NetworkTime
         await socket.SendAsync(question, timeout.Token);
         var answer = await socket.ReceiveAsync(timeout.Token);
         return Read(answer.Buffer, question);
+    }
+
+    /// <summary>Of a web page, which dates every answer; one that only sends us elsewhere will do.</summary>
+    public static async Task<long> AskPage(string address)
+    {
+        using var handler = new HttpClientHandler { AllowAutoRedirect = false };
+        using var client = new HttpClient(handler) { Timeout = usualPatience };
+        using var answer = await client.GetAsync(address, HttpCompletionOption.ResponseHeadersRead);
+        if (answer.StatusCode is not (HttpStatusCode.Moved or HttpStatusCode.Found))
+            answer.EnsureSuccessStatusCode();
+        var date = answer.Headers.Date ?? throw new InvalidDataException("the answer has no date");
+        return Since1970(date.UtcDateTime);
     }
 
     /// <summary>The server's time from its answer; an answer that is none of ours is an error.</summary>
@@ -46,7 +59,11 @@ public static class NetworkTime
         ulong seconds = BinaryPrimitives.ReadUInt32BigEndian(answer.AsSpan(TransmitAt));
         ulong fraction = BinaryPrimitives.ReadUInt32BigEndian(answer.AsSpan(TransmitAt + 4));
         long since1900 = (long)(seconds * 1000 + ((fraction * 1000) >> 32));
-        var time = new DateTime(1900, 1, 1, 0, 0, 0, DateTimeKind.Utc).AddMilliseconds(since1900);
+        return Since1970(new DateTime(1900, 1, 1, 0, 0, 0, DateTimeKind.Utc).AddMilliseconds(since1900));
+    }
+
+    static long Since1970(DateTime time)
+    {
         if (time < earliest || time > latest)
             throw new InvalidDataException($"the answer says {time:u}");
         return (long)(time - DateTime.UnixEpoch).TotalMilliseconds;

@@ -10,6 +10,13 @@ public static class TimeSystem
 {
     static TrustedClock Clock => App.Current.Single<TrustedClock>();
 
+    /// <summary>Asks the network again when the machine's clock was set.</summary>
+    public static bool NeedRecheckNetTime
+    {
+        get => Clock.NeedRecheckNetTime;
+        set => Clock.NeedRecheckNetTime = value;
+    }
+
     /// <summary>Once at the start.</summary>
     public static void Init(bool useNetTime) => Clock.Init(useNetTime);
 
@@ -32,6 +39,9 @@ public static class TimeSystem
 
     /// <summary>Believes the machine's clock in any case; kept for later starts.</summary>
     public static void ForbidCheck(bool forbid) => Clock.ForbidCheck(forbid);
+
+    /// <summary>Asks the network: the time server and the web page of the settings in turn.</summary>
+    public static void SetOnlineTime() => Clock.SetOnlineTime();
 
     /// <summary>Takes over a time given in milliseconds since 1970.</summary>
     public static void SetOnlineTime(long ms) => Clock.SetOnlineTime(ms);

@@ -22,9 +22,13 @@ sealed class TrustedClock
     readonly Dictionary<ActionType, Action?> actionDic = [];
     bool forbidCheck;
     bool gotNetTime;
+    bool isAsking;
+    int questions;
     DateTime nowOlDateTime;
 
     public Action? ApplicationQuit { get; set; }
+
+    public bool NeedRecheckNetTime { get; set; }
 
     /// <summary>Whole seconds since the machine started, sleep included.</summary>
     long TickCount => (long)machine.SinceBoot.TotalSeconds;
@@ -41,7 +45,7 @@ sealed class TrustedClock
         if (!IsSameBoot || bootGap >= LongAbsence || Math.Abs(wallGap - bootGap) < Tolerance)
             Keep(local, tick);
         if (useNetTime)
-            AskNetwork();
+            SetOnlineTime();
     }
 
     public DateTime GetTime(Action<ActionType>? action)
@@ -59,14 +63,16 @@ sealed class TrustedClock
         long local = GetTimeTick(now);
         long drift = local - Read(LastLocalTime_SaveKey, local) - (tick - lastTick);
         bool isTrusted = !IsSameBoot || tick < lastTick || Math.Abs(drift) < Tolerance;
-        return isTrusted
-            ? Answer(now, tick, ActionType.OffLine, action)
-            : Answer(now.AddSeconds(-drift), tick, ActionType.Cheat, action);
+        if (isTrusted)
+            return Answer(now, tick, ActionType.OffLine, action);
+        if (NeedRecheckNetTime && !isAsking)
+            SetOnlineTime();
+        return Answer(now.AddSeconds(-drift), tick, ActionType.Cheat, action);
     }
 
     public void OnApplicationQuit()
     {
-        GetTime(null);
+        Keep(GetTimeTick(GetTime(null)), TickCount);
         ApplicationQuit?.Invoke();
     }
 
@@ -83,6 +89,27 @@ sealed class TrustedClock
         preferences.Set(ForbidCheck_SaveKey, forbid.ToString());
     }
 
+    /// <summary>Who doesn't answer leaves the machine's clock in use.</summary>
+    public async void SetOnlineTime()
+    {
+        var (server, page) = (Marrowfel.Settings.Current.TimeServer, Marrowfel.Settings.Current.TimePage);
+        bool asksPage = server == "" || page != "" && questions % 2 == 1;
+        string address = asksPage ? page : server;
+        if (address == "")
+            return;
+        questions++;
+        isAsking = true;
+        try
+        {
+            SetOnlineTime(await (asksPage ? NetworkTime.AskPage(address) : NetworkTime.Ask(address)));
+        }
+        catch (Exception error)
+        {
+            Log.Warning($"no time from {address}: {error.Message}");
+        }
+        isAsking = false;
+    }
+
     public void SetOnlineTime(long ms)
     {
         nowOlDateTime = DateTime.UnixEpoch.AddMilliseconds(ms);
@@ -96,22 +123,6 @@ sealed class TrustedClock
         actionDic.GetValueOrDefault(kind)?.Invoke();
         action?.Invoke(kind);
         return time;
-    }
-
-    /// <summary>A server that doesn't answer leaves the machine's clock in use.</summary>
-    async void AskNetwork()
-    {
-        string server = Marrowfel.Settings.Current.TimeServer;
-        if (server == "")
-            return;
-        try
-        {
-            SetOnlineTime(await NetworkTime.Ask(server));
-        }
-        catch (Exception error)
-        {
-            Log.Warning($"no time from {server}: {error.Message}");
-        }
     }
 
     void Keep(long local, long tick)

@@ -1,4 +1,7 @@
 using System.Buffers.Binary;
+using System.Net;
+using System.Net.Sockets;
+using System.Text;
 using Host;
 using Utility;
 
@@ -80,6 +83,23 @@ public sealed class TrustedClockTests : IDisposable
         TimeSystem.SetOnlineTime((long)(real - DateTime.UnixEpoch).TotalMilliseconds);
         Pass(100, -Day);
         Assert.Equal((100, ActionType.Online), Read(real));
+    }
+
+    [Theory]
+    [InlineData("302 Found", true)]
+    [InlineData("503 Service Unavailable", false)]
+    public async Task A_web_page_tells_the_time_unless_it_fails(string status, bool isBelieved)
+    {
+        using var server = new TcpListener(IPAddress.Loopback, 0);
+        server.Start();
+        var time = NetworkTime.AskPage($"http://{server.LocalEndpoint}/");
+        using (var visitor = await server.AcceptTcpClientAsync())
+            await visitor.GetStream().WriteAsync(Encoding.ASCII.GetBytes(
+                $"HTTP/1.1 {status}\r\nDate: Wed, 03 Mar 2027 12:00:00 GMT\r\nContent-Length: 0\r\n\r\n"));
+        if (isBelieved)
+            Assert.Equal(machine.Wall, DateTime.UnixEpoch.AddMilliseconds(await time));
+        else
+            await Assert.ThrowsAsync<HttpRequestException>(() => time);
     }
 
     /// <summary>Byte 0 holds the mode, byte 1 the rank of the server; 24 the question's mark, 40 the time.</summary>

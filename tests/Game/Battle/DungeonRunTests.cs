@@ -18,6 +18,8 @@ public sealed class DungeonRunTests : PlayedGame
         var diamonds = Purse.DiamondProperty.Value;
         Enter(EDungeonType.Tower);
         WinFloor();
+        var report = Get<EventManager>();
+        Assert.Equal(("Tower", "1", 1), (report.curAreaId, report.curSceneID, report.curPos));
         Fell(SceneManager.TeamMonster);
         Assert.Equal(2, Entries.TowerTier);     // before its cloud has gone: the game may be closed now
         Run.PlayUntil(() => Dungeon.Level.Value == 2);

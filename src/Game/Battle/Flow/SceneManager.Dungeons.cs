@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using Host;
 using OrvaneSDK.Internationalization;
@@ -65,7 +66,9 @@ partial class SceneManager
     void PrepareFloor()
     {
         SceneMap = dungeonManager.Scene;
-        eventManager.VL_SetCommonLevel("", dungeonManager.Level.Value);
+        int floor = dungeonManager.Level.Value;
+        bool isTower = dungeonManager.DungeonType.Value == EDungeonType.Tower;
+        eventManager.VL_SetCommonLevel(isTower ? floor.ToString(CultureInfo.InvariantCulture) : "", floor);
     }
 
     /// <summary>The last monster of a floor is gone. Wounds last through a run.</summary>

@@ -66,6 +66,7 @@ partial class StoreManager
             return false;
         profitManager.KeyProperty.Value -= price;
         eventManager.ReportUse(EventManager.VL_summon, EventManager.VL_store, price);
+        eventManager.OnEventAttribution(EventManager.Attribution_StoreBox1, unique: true);
         return true;
     }
 }

@@ -9,8 +9,10 @@ public sealed class QzUiAlphaAnimator() : QzAnimator(1)
     /// <summary>The opacity at rest.</summary>
     public float StaticAlpha = 1;
 
-    /// <summary>Else each frame takes it a part of the way that is left.</summary>
+    /// <summary>Else it begins there only once, and each frame takes it a part of the way that is left.</summary>
     public bool UseInitAlpha = true;
+
+    bool bStart;
 
     public bool Animate(float initialAlpha, float targetAlpha) =>
         Play(ref InitAlpha, ref TargetAlpha, initialAlpha, targetAlpha);
@@ -26,6 +28,10 @@ public sealed class QzUiAlphaAnimator() : QzAnimator(1)
         other.TargetAlpha = TargetAlpha;
     }
 
-    protected override void Interpolate(ReadOnlySpan<float> args) =>
-        Target.Alpha = float.Lerp(UseInitAlpha ? InitAlpha : Target.Alpha, TargetAlpha, args[0]);
+    protected override void Interpolate(ReadOnlySpan<float> args)
+    {
+        float from = UseInitAlpha || !bStart ? InitAlpha : Target.Alpha;
+        bStart = true;
+        Target.Alpha = float.Lerp(from, TargetAlpha, args[0]);
+    }
 }

@@ -75,6 +75,16 @@ public sealed class QzAnimatorTests
     }
 
     [Fact]
+    public void Fading_step_by_step_begins_at_its_first_opacity_once()
+    {
+        var animator = badge.Add(new QzUiAlphaAnimator { InitAlpha = 0, UseInitAlpha = false, Curve = _ => 0.5f });
+        animator.Play();
+        Assert.Equal(0.5f, badge.Alpha);
+        animator.Play();
+        Assert.InRange(badge.Alpha, 0.75f, 1);
+    }
+
+    [Fact]
     public void Goes_to_and_fro()
     {
         Add(ELoopMode.PINGPONG).Play();

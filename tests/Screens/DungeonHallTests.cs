@@ -49,19 +49,24 @@ public sealed class DungeonHallTests : PlayedGame
         Assert.Equal(EDungeonType.Diamond, Get<DungeonManager>().DungeonType.Value);
     }
 
-    [Fact]
-    public void A_sweep_pays_the_last_result_once_a_day_for_an_entry()
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(1, 50)]
+    [InlineData(2, 0)]          // it was paid when the player entered
+    public void A_sweep_pays_the_last_result_once_a_day_for_an_entry(int runs, int price)
     {
         OpenHall();
+        Get<ProfitManager>().DiamondProperty.Value = new BigNum(50);
         Assert.False(Dungeons.Sweep(Cave));
         Dungeons.SetDiamondNumber(46);
+        for (int i = 0; i < runs; i++)
+            Dungeons.DuplicatesChange(Cave, isSweep: false);
         Dungeons.SetEnterType(Cave, accomplish: true);
-        var before = Diamonds;
         Assert.True(Dungeons.Sweep(Cave));
         Assert.False(Dungeons.Sweep(Cave));
         Restart();
         Assert.False(Dungeons.Sweep(Cave));
-        Assert.Equal((before + new BigNum(46), 1), (Diamonds, Card.count));
+        Assert.Equal((new BigNum(50 - price + 46), runs + 1), (Diamonds, Card.count));
         Assert.Equal(EnterType.Free, Card.enterType);           // a run that was fled from can still be begun again
     }
 

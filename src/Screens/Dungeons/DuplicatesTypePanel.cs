@@ -54,7 +54,7 @@ public sealed partial class DuplicatesTypePanel : UIPanel
     (string Scene, string Prize, string Id) Look => looks[(int)data.type - 1];
 
     /// <summary>A sweep costs what an entry does, but it is never free.</summary>
-    EnterType SweepPayment => data.Price > 0 ? EnterType.Diamond : EnterType.Advertising;
+    EnterType SweepPayment => data.SweepPrice > 0 ? EnterType.Diamond : EnterType.Advertising;
 
     public override void Init(ILifeScope scope, UIExecutor executor, UISystem uiSystem, Action<EPanelAction> action)
     {
@@ -156,10 +156,10 @@ public sealed partial class DuplicatesTypePanel : UIPanel
     void ShowOther()
     {
         intoNumber.Text = $"{I18n.GetText("Dungeon_text_entries")}: {data.EntriesLeft}/{data.sum}";
-        Show(intoButton, data.enterType, data.EntriesLeft > 0, "Dungeon_btn_enter");
+        Show(intoButton, data.enterType, data.Price, data.EntriesLeft > 0, "Dungeon_btn_enter");
         bool canSweep = data.EntriesLeft > 0 && !data.isSweep && data.HasResult
             && duplicatesManager.IsSweepOpen(data.type);
-        Show(saoDangButton, SweepPayment, canSweep, "Dungeon_btn_wipe");
+        Show(saoDangButton, SweepPayment, data.SweepPrice, canSweep, "Dungeon_btn_wipe");
         saoDangButton.Node.Active = !IsAbyss;               // its gifts can only be fought for
         intoButton.Node.Anchored = IsAbyss ? new(0, -306) : new(222, -280);
         saoDangTishi.Text = IsAbyss ? ""
@@ -167,7 +167,7 @@ public sealed partial class DuplicatesTypePanel : UIPanel
             : I18n.GetText("Dungeon_des_wipetips");
     }
 
-    void Show(PriceTag button, EnterType payment, bool isPossible, string name)
+    void Show(PriceTag button, EnterType payment, int diamonds, bool isPossible, string name)
     {
         string? text = I18n.GetText(name);
         if (!isPossible)
@@ -175,19 +175,19 @@ public sealed partial class DuplicatesTypePanel : UIPanel
         else if (payment == EnterType.Advertising)
             button.Show(Payment.Sponsor, text, storeManager.HasIncentiveVideo);
         else if (payment == EnterType.Diamond)
-            button.Show(Payment.Diamonds, $"{text} {data.Price}", CanPay);
+            button.Show(Payment.Diamonds, $"{text} {diamonds}", CanPay(diamonds));
         else
             button.Show(Payment.Free, text);
     }
 
-    bool CanPay => ThisScope.Need<ProfitManager>().DiamondProperty.Value >= new BigNum(data.Price);
+    bool CanPay(int diamonds) => ThisScope.Need<ProfitManager>().DiamondProperty.Value >= new BigNum(diamonds);
 
     void IntoButClick()
     {
         if (data.EntriesLeft == 0)
             Tell("Dungeon_des_entertips");
         else
-            Pay(data.enterType, Entering, null, IntoCombat);
+            Pay(data.enterType, data.Price, Entering, null, IntoCombat);
     }
 
     void SaoDangButClick()
@@ -199,7 +199,7 @@ public sealed partial class DuplicatesTypePanel : UIPanel
         else if (!data.HasResult)
             Tell("Dungeon_des_wipetips");
         else
-            Pay(SweepPayment, Sweeping, new() { [SweptGoods] = SweptAmount }, DangCombat);
+            Pay(SweepPayment, data.SweepPrice, Sweeping, new() { [SweptGoods] = SweptAmount }, DangCombat);
     }
 
     // What a sweep brings, as reports hold it.
@@ -215,7 +215,7 @@ public sealed partial class DuplicatesTypePanel : UIPanel
 
     /// <summary>Asks for what the next step costs, and goes on when the player agrees.</summary>
     /// <param name="gain">What it brings, for reports.</param>
-    void Pay(EnterType payment, string step, Dictionary<EProfitEventType, float>? gain, Action then)
+    void Pay(EnterType payment, int diamonds, string step, Dictionary<EProfitEventType, float>? gain, Action then)
     {
         if (payment == EnterType.Free)
             then();
@@ -225,10 +225,10 @@ public sealed partial class DuplicatesTypePanel : UIPanel
                 if (isWatched)
                     then();
             }, $"{Look.Id}_{step}", gain);
-        else if (!CanPay)
+        else if (!CanPay(diamonds))
             Tell("Main_des_nodiamond");
         else
-            ThisScope.Need<SellConfirmExecutor>().Ask(() => I18n.GetFormattedText("Dungeon_des_pay", data.Price), then);
+            ThisScope.Need<SellConfirmExecutor>().Ask(() => I18n.GetFormattedText("Dungeon_des_pay", diamonds), then);
     }
 
     /// <summary>The picture grows and becomes the fight.</summary>

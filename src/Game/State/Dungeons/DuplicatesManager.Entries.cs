@@ -45,7 +45,7 @@ partial class DuplicatesManager
     public bool Sweep(DuplicatesType type)
     {
         var card = GetInfo(type);
-        int price = card.Price;
+        int price = card.SweepPrice;
         if (dungeonManager.DungeonFlag || !IsSweepOpen(type) || card.isSweep || card.EntriesLeft == 0 || !card.HasResult
             || !CanPay(price))
             return false;

@@ -43,7 +43,13 @@ public sealed class DuplicatesTypeInfo(DuplicatesType type)
     public int EntriesLeft => Math.Max(0, sum - count);
 
     /// <summary>Diamonds for the next entry; 0 when it is paid otherwise.</summary>
-    public int Price => enterType == EnterType.Diamond ? DiamondEnter : 0;
+    public int Price => PriceOf(enterType);
+
+    /// <summary>
+    /// The same for a sweep. Whoever fled from a run keeps its entry, so a sweep costs what the one after it does.
+    /// </summary>
+    public int SweepPrice =>
+        PriceOf(SaveDataType == EnterType.Free ? into_num.ElementAtOrDefault(count + 1) : Listed);
 
     /// <summary>A run has left something that a sweep can pay again.</summary>
     public bool HasResult => goldNumber > BigNum.Zero || number > 0;
@@ -56,4 +62,6 @@ public sealed class DuplicatesTypeInfo(DuplicatesType type)
 
     /// <summary>What the day's list says for the next entry; its last price stays.</summary>
     internal EnterType Listed => into_num.Count == 0 ? EnterType.Free : into_num[Math.Min(count, sum - 1)];
+
+    int PriceOf(EnterType payment) => payment == EnterType.Diamond ? DiamondEnter : 0;
 }

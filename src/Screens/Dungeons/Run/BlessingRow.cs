@@ -19,7 +19,7 @@ public sealed class BlessingRow : Component
     /// <summary>Its text holds the name, and the effect in a second line.</summary>
     internal static (string Name, string Effect) Describe(IntensifyClass buff)
     {
-        string[] lines = I18n.GetFormattedText(buff.des, buff.ShowValue).Split('\n');
+        string[] lines = I18n.GetFormattedText(buff.des, Written.Number(buff.ShowValue)).Split('\n');
         return (lines[0], lines[^1]);
     }
 }

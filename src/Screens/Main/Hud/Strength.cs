@@ -1,4 +1,3 @@
-using System.Globalization;
 using Brast.UI;
 using Host;
 using Utility;
@@ -34,7 +33,7 @@ public sealed partial class Strength : HudPart
         eventManager.OnEventVLSetUserProperty(EventManager.VL_current_power, Power.Text);
     }
 
-    public void ShowSpeed(float speed) => Speed.Text = string.Create(CultureInfo.CurrentCulture, $"X{speed}");
+    public void ShowSpeed(float speed) => Speed.Text = $"X{Written.Number(speed)}";
 
     public void ShowBoosts()
     {

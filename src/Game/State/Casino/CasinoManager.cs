@@ -52,11 +52,6 @@ public sealed partial class CasinoManager : AbstractSystem
 
     public bool CasinoWorking() => CasinoPlaying.Value || CasinoAuto.Value;
 
-    /// <summary>Panels say here that they cover the slot machine or leave it. It goes on all the same.</summary>
-    public void SetCasinoPause(bool value)
-    {
-    }
-
     public void SaveData() => storageSystem.CommitData(SavePath, CasinoSaveData);
 
     void KeepRepeat(bool value)

@@ -157,12 +157,9 @@ public sealed class AdBuffManager : AbstractSystem, IUpdate
     /// <summary>Takes over what the running boosts add now.</summary>
     public void UpdateInfo()
     {
-        float lastHealth = hpBuff;
         coinBuff = RunningRow(1)?.CoinBuff ?? 0;
         atkBuff = RunningRow(2)?.AtkBuff ?? 0;
         hpBuff = RunningRow(3)?.HpBuff ?? 0;
-        if (hpBuff != lastHealth)
-            roleDataManager.AttributeChange();
         sceneExecutor.Invoke(SceneExecutor.MSG_OnBuffChange, []);
     }
 

@@ -84,12 +84,6 @@ partial class StoreManager
         [EventManager.VL_ad_id] = adId,
     });
 
-    /// <summary>The battle asks for one after a defeat. The game shows nothing that nobody asked for.</summary>
-    public void ShowInterstitialIncentiveVideo(
-        string adId, Action<bool>? action, IReadOnlyDictionary<EProfitEventType, float>? profitPair)
-    {
-    }
-
     string Availability => HasIncentiveVideo ? EventManager.VL_has_ad : EventManager.VL_no_ad;
 
     void EndVideo(Action<bool>? action, AdResult result)

@@ -29,7 +29,7 @@ public sealed class StoreSaveData
     /// <summary>How often each of the goods was bought or watched today.</summary>
     public OrderedDictionary<string, int> TOD_Goods = [];
 
-    /// <summary>When the allowance of goods renews.</summary>
+    /// <summary>Kept in the record; nothing reads or writes it.</summary>
     public OrderedDictionary<string, DateTimeEx> ProductRefresh = [];
 
     /// <summary>Purchases of each gift pack in its day, week or month.</summary>

@@ -1,20 +1,20 @@
 namespace Marrowfel;
 
-/// <summary>Coin amounts of ad rewards by chapter.</summary>
+/// <summary>What an exchange of diamonds for coins brings, by chapter and luck.</summary>
 public sealed class Alchemy
 {
     /// <summary>Chapter threshold (key).</summary>
     public int level;
 
-    /// <summary>Coin amount of the first reward size.</summary>
+    /// <summary>Coins without luck.</summary>
     public int coin1;
 
-    /// <summary>Second size.</summary>
+    /// <summary>With a little luck.</summary>
     public int coin2;
 
-    /// <summary>Third size.</summary>
+    /// <summary>With more.</summary>
     public int coin3;
 
-    /// <summary>Fourth size.</summary>
+    /// <summary>With the most.</summary>
     public int coin4;
 }

@@ -9,13 +9,13 @@ public sealed class VIP
     /// <summary>Cumulative purchase amount that reaches the level.</summary>
     public float Amount;
 
-    /// <summary>Coin-purchase figure shown for the level.</summary>
+    /// <summary>Exchanges of diamonds for coins that a day has more.</summary>
     public int CoinsPurchased;
 
     /// <summary>Income bonus factor.</summary>
     public float GoldYield;
 
-    /// <summary>Added to the per-day purchase allowance of the daily store.</summary>
+    /// <summary>Times a day that the daily store can be drawn anew, beside the usual.</summary>
     public int MarketRefresh;
 
     /// <summary>Flat attack bonus.</summary>

@@ -3,7 +3,7 @@ namespace Marrowfel;
 /// <summary>One upgrade level of an equipment slot.</summary>
 public sealed class EquipLevelData
 {
-    /// <summary>Equipment level (looked up by value.</summary>
+    /// <summary>Equipment level.</summary>
     public int Level;
 
     /// <summary>Slot.</summary>

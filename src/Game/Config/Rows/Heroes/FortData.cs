@@ -21,7 +21,7 @@ public sealed class FortData
     /// <summary>Text key of the skill name.</summary>
     public string Skillname = "";
 
-    /// <summary>Hits per attack.</summary>
+    /// <summary>Foes that an attack hits.</summary>
     public int Atk_num;
 
     /// <summary>Target choice.</summary>
@@ -33,6 +33,6 @@ public sealed class FortData
     /// <summary>Attack interval in milliseconds (read divided by 1000).</summary>
     public float Times;
 
-    /// <summary>Base attack.</summary>
+    /// <summary>Percent by which it raises the heroes' attack.</summary>
     public int Atk;
 }

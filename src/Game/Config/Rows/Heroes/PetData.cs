@@ -12,7 +12,7 @@ public sealed class PetData
     /// <summary>Pet kind.</summary>
     public EPetType pet_ues;
 
-    /// <summary>Hits per attack.</summary>
+    /// <summary>Foes that an attack hits.</summary>
     public int Atk_num;
 
     /// <summary>Target choice.</summary>
@@ -60,9 +60,9 @@ public sealed class PetData
     /// <summary>Damage reduction.</summary>
     public float Damage_reduction;
 
-    /// <summary>Battle threshold read by the pet unit.</summary>
+    /// <summary>Not read by the game: a drone is never knocked back, and knocks nobody back.</summary>
     public int MaxThreshold;
 
-    /// <summary>Battle threshold read by the pet unit.</summary>
+    /// <summary>Not read by the game either.</summary>
     public int AtkThreshold;
 }

@@ -9,7 +9,7 @@ public sealed class RoleBreak
     /// <summary>Quality tier of the break.</summary>
     public int Quality;
 
-    /// <summary>Level cap after the break.</summary>
+    /// <summary>The level that the hero has to reach for it, and doesn't pass without it.</summary>
     public int LevelLimit;
 
     /// <summary>Dust cost.</summary>

@@ -36,7 +36,7 @@ public sealed class RoleData
     /// <summary>Fragments returned when the hero is salvaged.</summary>
     public int SalvagePieces;
 
-    /// <summary>Hits per attack.</summary>
+    /// <summary>Foes that an attack hits.</summary>
     public int Atk_num;
 
     /// <summary>Target choice.</summary>
@@ -51,10 +51,10 @@ public sealed class RoleData
     /// <summary>Base health.</summary>
     public float Hp;
 
-    /// <summary>Battle threshold read by the hero unit.</summary>
+    /// <summary>Pressure of hits that knocks it back.</summary>
     public int MaxThreshold;
 
-    /// <summary>Battle threshold read by the hero unit.</summary>
+    /// <summary>Pressure that each of its hits adds.</summary>
     public int AtkThreshold;
 
     /// <summary>Attack range.</summary>

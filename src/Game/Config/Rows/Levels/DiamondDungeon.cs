@@ -21,6 +21,6 @@ public class DiamondDungeon
     /// <summary>Strength id of each boss.</summary>
     public int[] MonsterStrength = [];
 
-    /// <summary>Recommended power (not read by the game).</summary>
+    /// <summary>Energy for the reel that the floor gives, the least and the most joined by "_".</summary>
     public string power = "";
 }

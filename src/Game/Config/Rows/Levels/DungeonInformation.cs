@@ -9,12 +9,12 @@ public sealed class DungeonInformation
     /// <summary>Slot award id whose Value is the payment per point.</summary>
     public string lowgift = "";
 
-    /// <summary>Hero health bonus in percent (read divided by 100).</summary>
+    /// <summary>Health that heroes regain between two floors, in percent.</summary>
     public float role_hp;
 
-    /// <summary>Daily entry counts, as numbers in text.</summary>
+    /// <summary>The entries of a day: how each is paid, an EnterType, and its price, joined by "_".</summary>
     public string[] into_num = [];
 
-    /// <summary>Starting value of the run's countdown.</summary>
+    /// <summary>Seconds of a run.</summary>
     public int time;
 }

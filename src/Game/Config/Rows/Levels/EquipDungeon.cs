@@ -2,7 +2,7 @@ using OrvaneSDK;
 
 namespace Marrowfel;
 
-/// <summary>The equipment (abyss) dungeon.</summary>
+/// <summary>One floor of the abyss.</summary>
 public sealed class EquipDungeon
 {
     /// <summary>Dungeon level.</summary>
@@ -11,7 +11,7 @@ public sealed class EquipDungeon
     /// <summary>Background template name.</summary>
     public string Scene = "";
 
-    /// <summary>Added to the monster level.</summary>
+    /// <summary>Added to the best hero's level for that of the monsters.</summary>
     public int LevelAdd;
 
     /// <summary>Added to the strength id.</summary>

@@ -9,7 +9,7 @@ public sealed class EquipDungeon_buff
     /// <summary>Stat kind.</summary>
     public IntensifyType ValueId;
 
-    /// <summary>Value of the buff as text, converted to a number by the dungeon's buff logic.</summary>
+    /// <summary>Its strength, the least and the most joined by "_".</summary>
     public string BuffRange = "";
 
     /// <summary>Text key of the description.</summary>

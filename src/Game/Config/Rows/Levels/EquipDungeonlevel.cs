@@ -1,14 +1,14 @@
 namespace Marrowfel;
 
-/// <summary>EquipDungeonlevel.</summary>
+/// <summary>How strong the monsters of the abyss are against the player's best hero.</summary>
 public sealed class EquipDungeonlevel
 {
-    /// <summary>Dungeon level (key).</summary>
+    /// <summary>The hero's level (key).</summary>
     public int level;
 
     /// <summary>Not read by the game.</summary>
     public int Equipsuit;
 
-    /// <summary>Strength id of the level.</summary>
+    /// <summary>Strength id, before the floor adds its own.</summary>
     public int MonsterStrength;
 }

@@ -1,6 +1,6 @@
 namespace Marrowfel;
 
-/// <summary>GoldDungeon.</summary>
+/// <summary>The gold dungeon: a boss that can't fall pays for the damage that it takes.</summary>
 public sealed class GoldDungeon
 {
     /// <summary>Dungeon level.</summary>
@@ -15,9 +15,9 @@ public sealed class GoldDungeon
     /// <summary>Boss candidates, each a monster id, a pick weight and a strength id joined by "_".</summary>
     public string[] boss_id = [];
 
-    /// <summary>Damage thresholds of the reward bands.</summary>
+    /// <summary>Where each step of damage ends, ascending.</summary>
     public int[] damage_section = [];
 
-    /// <summary>Gold of the reward bands (not read by the game).</summary>
+    /// <summary>Coins of each step, the least and the most joined by "_"; the highest step reached is paid.</summary>
     public string[] gold__section = [];
 }

@@ -12,10 +12,10 @@ public sealed class MonsterAttribute
     /// <summary>Name of the monster's object template (group "MFCore_Roles").</summary>
     public string Skin = "";
 
-    /// <summary>Name of its attack-mode asset (EnemyAtkModConfig.</summary>
+    /// <summary>Name of its attack mode, an EnemyAtkModConfig.</summary>
     public string Atk_mod = "";
 
-    /// <summary>Hits per attack.</summary>
+    /// <summary>Foes that an attack hits.</summary>
     public int Atk_num;
 
     /// <summary>Target choice.</summary>
@@ -42,10 +42,10 @@ public sealed class MonsterAttribute
     /// <summary>Movement speed.</summary>
     public float Move_Speed;
 
-    /// <summary>Battle threshold read by the monster unit.</summary>
+    /// <summary>Pressure of hits that knocks it back.</summary>
     public int MaxThreshold;
 
-    /// <summary>Battle threshold read by the monster unit.</summary>
+    /// <summary>Pressure that each of its hits adds.</summary>
     public int AtkThreshold;
 
     /// <summary>Display scale of the monster.</summary>

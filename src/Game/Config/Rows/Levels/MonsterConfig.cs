@@ -1,6 +1,6 @@
 namespace Marrowfel;
 
-/// <summary>MonsterConfig.</summary>
+/// <summary>One monster of a wave, put together from the tables.</summary>
 public sealed class MonsterConfig
 {
     /// <summary>Monster id.</summary>

@@ -1,6 +1,6 @@
 namespace Marrowfel;
 
-/// <summary>MonsterPoint.</summary>
+/// <summary>Where the monsters of a wave stand; the n-th row is for n of them.</summary>
 public sealed class MonsterPoint
 {
     /// <summary>Monsters in the layout.</summary>

@@ -1,6 +1,6 @@
 namespace Marrowfel;
 
-/// <summary>TowerDungeon.</summary>
+/// <summary>One floor of the tower.</summary>
 public sealed class TowerDungeon
 {
     /// <summary>Floor.</summary>

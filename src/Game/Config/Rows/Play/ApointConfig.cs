@@ -15,6 +15,6 @@ public sealed class ApointConfig
     /// <summary>Not read by the game.</summary>
     public int[] Apoint = [];
 
-    /// <summary>Not read by the game.</summary>
+    /// <summary>In the row of the bonus, its percentage.</summary>
     public int[] Value = [];
 }

@@ -1,9 +1,6 @@
 namespace Marrowfel;
 
-/// <summary>
-/// A named tuning constant; the game reads ids "5" to "18", "20" to "27" and "30" to "33" (combat-power weights,
-/// damage and battle tuning, special levels, ad panels).
-/// </summary>
+/// <summary>A number that a rule of the game reads by its id.</summary>
 public sealed class ConstantConfig
 {
     /// <summary>Constant id (key).</summary>

@@ -9,7 +9,7 @@ public sealed class MaintaskConfig
     /// <summary>Text key of the task text.</summary>
     public string TaskDes = "";
 
-    /// <summary>Task kind (the task-kind numbers of the task manager.</summary>
+    /// <summary>Task kind, a number of TaskTypes.</summary>
     public int TaskType;
 
     /// <summary>Targets of the task; entry 0 is the main target (for level tasks a level number).</summary>

@@ -143,7 +143,7 @@ public class UIPanel : Component
         }
         else
         {
-            float away = panelAnimation == EPanelAnimation.top ? target.Size.Y : -target.Size.Y;
+            float away = panelAnimation == EPanelAnimation.top ? target.Size.Y / 2 : -target.Size.Y / 2;
             target.Anchored = new Vector2(0, away);
             tweener = target.AnchorTo(new Vector2(0, AniBubbleTarPosY), AniEnterDuration).Ease(Ease.OutQuint);
         }
@@ -159,7 +159,7 @@ public class UIPanel : Component
         }
         tweener = quipAnimation == EPanelAnimation.scale
             ? target.ScaleTo(AniQuitScale, AniQuitDuration)
-            : target.AnchorTo(new Vector2(target.Anchored.X, -target.Size.Y), AniQuitDuration);
+            : target.AnchorTo(new Vector2(target.Anchored.X, -target.Size.Y / 2), AniQuitDuration);
         tweener.Ease(Ease.InQuint).For(Node).Then(() => OnAnimationCompleted(EPanelAction.quit));
     }
 

@@ -13,8 +13,7 @@ public sealed class UISystem : AbstractSystem, IUpdate, ITick
     static readonly EUILayer[] layers = Enum.GetValues<EUILayer>();
 
     readonly Dictionary<(EUILayer Layer, int SubLayer), PanelQueue> panelQueueWithLayer = [];
-    readonly Dictionary<EUILayer, List<UIExecutor>> panelListWithLayer = [];
-    readonly List<UIExecutor> shown = [];
+    readonly List<UIExecutor> shown = [];           // the newest last
     EUILayer brastLayerFlag;
     Stage stage = null!;
 
@@ -29,8 +28,6 @@ public sealed class UISystem : AbstractSystem, IUpdate, ITick
         var settings = ThisScope.Need<BrastSettingModel>().BrastSettings.UISettings;
         brastLayerFlag = (EUILayer)settings.LayerQueueFlag;
         stage = Stage.Current;
-        foreach (var layer in layers)
-            panelListWithLayer[layer] = [];
         I18n.Instance.OnLanguageChanged = _ => UpdateTexts();
     }
 
@@ -58,7 +55,6 @@ public sealed class UISystem : AbstractSystem, IUpdate, ITick
         if (executor == null)
             return;
         shown.Remove(executor);
-        panelListWithLayer[executor.UILayer].Remove(executor);
         executor.HidePanel(destroy, hard);
         var queue = panelQueueWithLayer.GetValueOrDefault((executor.UILayer, executor.SubLayer));
         if (queue?.Current == executor)
@@ -104,9 +100,8 @@ public sealed class UISystem : AbstractSystem, IUpdate, ITick
         {
             if (!CanvasOf(layers[i]).Active)
                 continue;
-            var panels = panelListWithLayer[layers[i]];
-            for (int k = panels.Count - 1; k >= 0; k--)
-                if (panels[k].Escape())
+            for (int k = shown.Count - 1; k >= 0; k--)
+                if (shown[k].UILayer == layers[i] && shown[k].Escape())
                 {
                     stage.Pointer.UseBack();
                     return;
@@ -140,11 +135,8 @@ public sealed class UISystem : AbstractSystem, IUpdate, ITick
 
     void Open(UIExecutor executor, object?[] args)
     {
-        var panels = panelListWithLayer[executor.UILayer];
-        panels.Remove(executor);
-        panels.Add(executor);
-        if (!shown.Contains(executor))
-            shown.Add(executor);
+        shown.Remove(executor);
+        shown.Add(executor);
         executor.ShowPanel(CanvasOf(executor.UILayer), args);
     }
 

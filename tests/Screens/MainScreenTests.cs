@@ -80,6 +80,18 @@ public sealed class MainScreenTests : PlayedGame
     }
 
     [Fact]
+    public void A_level_can_be_read_behind_the_fire_button()
+    {
+        HoldBattle();
+        var tag = ((EnemyLvGuide[])Screen.InvokeReturn(SceneExecutor.Msg_GetLvGuide, [1])!)[0].Node;
+        var button = Panel.fireBtn.Node;
+        tag.WorldPosition = button.WorldPosition;
+        Play(0.1f);
+        float foot = button.ToLocal(tag.ToWorld(new(0, tag.Area.Bottom))).Y;
+        Assert.InRange(foot, button.Area.Top, button.Area.Top + 150);
+    }
+
+    [Fact]
     public void A_bosss_fight_begins_after_its_warning_unless_the_stage_is_left()
     {
         int fights = 0;

@@ -29,6 +29,7 @@ public sealed class FireButton : HudPart
     public required IButton Button { get; init; }
     public required Puppet Battery { get; init; }
     public required Node tutorLight { get; init; }
+    public required Node Drone { get; init; }
     public required Label tutoeText { get; init; }
 
     /// <summary>Stands where the words would be; whoever has tasks knows what the button does.</summary>
@@ -44,7 +45,8 @@ public sealed class FireButton : HudPart
         var battery = button.Node.Effect(SignEffects.MakeBattery, -0.4f * Size, 0.4f * Size, 0.5f);
         battery.Node.Active = false;
         var guide = button.Node.Box(0, 0, 0, 0, "guide");
-        guide.Effect(Drone.Make, 12, 112, 0.45f);
+        var drone = guide.Box(12, 112, 110, 60, "drone");
+        drone.Effect(Art.Drone.Make, 0, 0, 0.45f);
         var text = guide.Glass(-192, -34, 220, 54).Node.Title(0, 0, 190, 26);
         var hand = guide.Box(0, 0, 0, 0, "side");
         hand.Scale = new(-1, 1);
@@ -54,6 +56,7 @@ public sealed class FireButton : HudPart
             Button = button,
             Battery = battery,
             tutorLight = guide,
+            Drone = drone,
             tutoeText = text,
             Task = task,
             Hand = hand,

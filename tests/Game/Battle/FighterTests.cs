@@ -153,6 +153,27 @@ public sealed class FighterTests : Skirmish
         Assert.True(hero.HP.Value < before);
     }
 
+    [Theory]
+    [InlineData("a hit")]
+    [InlineData("the end of the stage")]
+    public void Whoever_is_led_in_by_a_lesson_fights_whatever_comes_between(string what)
+    {
+        var hero = AddHero(2, 3);
+        var monster = AddMonster(3, 3, Strength(hp: 1e6f), Kind(range: 0));
+        hero.dynamic = false;
+        hero.TutoeialRestoration(0, 0.75f, () => hero.dynamic = true);
+        Fight(0.1f);
+        if (what == "a hit")
+            hero.OnHit();
+        else
+        {
+            hero.Stop();
+            hero.Ready(hero.HPMax);
+        }
+        Fight(3);
+        Assert.True(monster.HP.Value < monster.HPMax);
+    }
+
     [Fact]
     public void Shots_leave_a_weapon_and_hit_a_body_not_the_feet()
     {

@@ -17,6 +17,9 @@ partial class SceneManager
     /// <summary>Monsters that are still on their way to their places.</summary>
     int roleInTaskCount;
 
+    /// <summary>Bosses who are showing who they are.</summary>
+    int unveiling;
+
     /// <summary>The team is in place: the wave comes in.</summary>
     void SceneReady()
     {
@@ -58,11 +61,12 @@ partial class SceneManager
     void Unveil(Action? then)
     {
         var hidden = HeroUnits.Values.OfType<MonsterHero>().Where(monster => monster.HasEntrance).ToList();
-        int left = hidden.Count;
+        unveiling = hidden.Count;
         foreach (var monster in hidden)
             monster.Enter(() =>
             {
-                if (--left == 0)
+                // Another stage may have been asked for meanwhile.
+                if (unveiling > 0 && --unveiling == 0)
                     then?.Invoke();
             });
         if (hidden.Count == 0)

@@ -225,7 +225,7 @@ partial class SceneManager
         hero.Appear(BorderWidth * 0.5f + 1, null, true);
         BeginFight([hero]);
         RoleCount.Value++;
-        RoleCountFinal.Value = RoleCount.Value;
+        RoleCountFinal.Value++;
     }
 
     /// <summary>The stage of the loan has been won.</summary>

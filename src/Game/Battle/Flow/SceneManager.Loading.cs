@@ -66,6 +66,7 @@ partial class SceneManager
     {
         interlude = false;
         heldFight = null;
+        unveiling = 0;
         dungeonManager.InitDungeon();
         eventManager.VL_SetCommonAreaByDungeon();
         sceneExecutor.Invoke(SceneExecutor.Msg_BossGuideSkelStop, []);

@@ -12,8 +12,8 @@ partial class HeroUnit
     Tween? moveTween;
     bool moving;
 
-    /// <summary>A lesson leads it: it does nothing by itself.</summary>
-    bool isLed;
+    /// <summary>What a lesson goes on with when it has led the unit in. Until then the unit does nothing by itself.</summary>
+    Action? led;
 
     /// <summary>1 looks to the right, -1 to the left.</summary>
     protected int ForwardSide { get; private set; }
@@ -74,19 +74,18 @@ partial class HeroUnit
         MoveTo(Home, duration, action);
     }
 
-    /// <summary>The same for a lesson: nothing else moves it, and the battle's speed doesn't matter.</summary>
+    /// <summary>
+    /// The same for a lesson: nothing else moves it, and the battle's speed doesn't matter. The lesson goes on as well
+    /// when the fight ends before.
+    /// </summary>
     public void TutoeialRestoration(float sceneWidth, float duration, Action action)
     {
         StopMoving();
-        isLed = true;
+        led = action;
         Pos = InitialPos;
         Role.Node.Position = Role.Node.Position with { Z = Home.Z };
         HeroState.Value = EHeroState.Run;
-        MoveTo(Home, duration, () =>
-        {
-            isLed = false;
-            action();
-        });
+        MoveTo(Home, duration, EndLead);
         moveTween!.Speed = 1;
     }
 
@@ -137,5 +136,13 @@ partial class HeroUnit
         moveTween?.Kill();
         moveTween = null;
         moving = false;
+        EndLead();
+    }
+
+    void EndLead()
+    {
+        var then = led;
+        led = null;
+        then?.Invoke();
     }
 }

@@ -25,7 +25,7 @@ partial class HeroUnit
             return;
         Animation.PlayAnimation(AnimationCtrlBase.Param_OnHit, null, false, 1);
         bool isSteady = OnThreshold < MaxThreshold && dynamic;
-        if (attacking || isSteady || !Fighting)
+        if (attacking || isSteady || led != null || !Fighting)
             return;
         OnThreshold = 0;
         HeroState.Value = EHeroState.Back;

@@ -90,8 +90,7 @@ public abstract partial class HeroUnit : IDisposable
 
     public virtual void Dispose()
     {
-        moveTween?.Kill();
-        moveTween = null;
+        StopMoving();
         timeScaleEvent.UnRegister();
     }
 
@@ -146,7 +145,7 @@ public abstract partial class HeroUnit : IDisposable
     /// <summary>A frame of the fight, in battle time.</summary>
     public virtual void OnUpdate(float deltaTime)
     {
-        if (!Alive || isLed)
+        if (!Alive || led != null)
             return;
         atkTimmer += AtkSpeed * deltaTime;
         if (!Automatic && !ManualOperation)
@@ -163,7 +162,7 @@ public abstract partial class HeroUnit : IDisposable
 
     protected virtual void TimeScaleChanged(float value)
     {
-        if (moveTween != null && !IsStaggered && !isLed)
+        if (moveTween != null && !IsStaggered && led == null)
             moveTween.Speed = value;
         Animation.SetSpeed(value);
     }

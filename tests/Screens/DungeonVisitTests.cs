@@ -77,6 +77,7 @@ public sealed class DungeonVisitTests : PlayedGame
     public void Gold_is_counted_until_the_time_is_up_and_paid_when_its_last_coin_has_landed()
     {
         Enter(DuplicatesType.Gold);
+        Assert.StartsWith("0/", Panel<ScenePanel>(Get<SceneExecutor>()).bossBar.Value.Text);
         var before = Purse.CoinProperty.Value;
         Dungeon.DamageAmount.Value = 300_000;
         End(Ending.TimedOut);

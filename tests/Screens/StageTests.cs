@@ -53,6 +53,15 @@ public sealed class StageTests : IDisposable
         Assert.Empty(run.Errors);
     }
 
+    [Fact]
+    public void A_chapter_that_is_won_stays_won_when_the_team_changes_at_that_moment()
+    {
+        GoTo(10);
+        Fell(SceneManager.TeamMonster);
+        scene.RestartBattle(false, true);
+        Assert.Equal((10, 2), (scene.Level.Value, scene.Chapter.Value));
+    }
+
     [Theory]
     [InlineData("entrance")]
     [InlineData("announcement of the boss")]

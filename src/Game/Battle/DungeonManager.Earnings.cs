@@ -152,6 +152,9 @@ partial class DungeonManager
     /// <summary>Coins are worth more in later chapters.</summary>
     BigNum TowerCoins(int number) => (new BigNum(number) * casinoManager.CoinCoefficient()).Whole();
 
+    /// <summary>Shows the damage that the gold dungeon's boss has taken.</summary>
+    public void ShowHoard() => DamageChanged(DamageAmount.Value);
+
     /// <summary>The gold dungeon's boss can't fall: damage is paid by steps, and only the highest one counts.</summary>
     void DamageChanged(float damage)
     {

@@ -1,20 +1,21 @@
 using Marrowfel;
+using Marrowfel.UI;
 
 namespace Dev.Players;
 
 /// <summary>The battle frame by frame: how long waves take, how long it is held, and whether it gets stuck.</summary>
 sealed class Pulse
 {
-    /// <summary>Seconds after which a battle that is in the same state must be stuck.</summary>
-    const double LongestState = 120;
+    /// <summary>Seconds without a hit after which a fight must be stuck.</summary>
+    const double LongestTruce = 30;
 
     readonly FastGame game;
     readonly SortedDictionary<int, (int Count, double Seconds)> waves = [];
     int level = -1;
-    (ESceneState, int, bool Pause) state;
+    (float Damage, float Health) blows;
     bool isAtCamp;
     double waveTime;
-    double stateTime;
+    double truce;
 
     public Pulse(FastGame game)
     {
@@ -76,18 +77,26 @@ sealed class Pulse
         FirstWall ??= new Wall(stage, game.Seconds, 0);
     }
 
+    /// <summary>
+    /// Looks for fights in which nobody is hit any more, and for a pause that nobody will end. A stage that doesn't begin
+    /// or end is reported by the game itself.
+    /// </summary>
     void LookForStall(SceneManager scene)
     {
-        var now = (scene.SceneState.Value, scene.Level.Value, game.Scope.Pause);
+        var lessons = game.Get<TutorialManager>();
         // Before the first hero comes, the battle waits for the player's shots.
-        bool isPlayersTurn = !game.Get<TutorialManager>().TutorialSaveData.RoleShow;
-        stateTime = now == state && !isPlayersTurn ? stateTime + FastGame.FrameTime : 0;
-        state = now;
-        if (stateTime < LongestState)
+        bool isPlayersTurn = !lessons.TutorialSaveData.RoleShow || lessons.CurrentTutMode != null
+            || game.Get<OpeningAnimationExecutor>().IsShown;
+        bool isFight = game.Scope.Pause || scene.SceneState.Value == ESceneState.Fighting;
+        // In the gold dungeon hits take no health.
+        var now = (game.Get<DungeonManager>().DamageAmount.Value, scene.HeroUnits.Values.Sum(unit => unit.HP.Value));
+        truce = isFight && !isPlayersTurn && now == blows ? truce + game.LastStep : 0;
+        blows = now;
+        if (truce < LongestTruce)
             return;
-        stateTime = 0;
-        string how = now.Pause ? "held" : $"{now.Item1}";
-        game.Faults.Add($"the battle stands still: stage {level + 1}, {how}, {scene.MonsterCount.Value} monsters");
+        truce = 0;
+        string how = game.Scope.Pause ? "held" : $"{scene.MonsterCount.Value} monsters";
+        game.Faults.Add($"the battle stands still: stage {level + 1}, {how}");
     }
 
     /// <param name="Met">The second of the first defeat.</param>

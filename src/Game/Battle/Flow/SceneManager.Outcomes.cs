@@ -36,9 +36,14 @@ partial class SceneManager
     /// <summary>Heroes who fell in this stage.</summary>
     public List<string> DieRoleID { get; } = [];
 
-    /// <summary>A boss's health has changed, as a part of the whole.</summary>
+    /// <summary>A boss's health has changed, as a part of the whole. In the gold dungeon it never does.</summary>
     public void BossDamage(string heroId, float curHp)
     {
+        if (dungeonManager.DungeonType.Value == EDungeonType.Gold)
+        {
+            dungeonManager.ShowHoard();
+            return;
+        }
         bossHpPair[heroId] = curHp;
         float left = bossHpPair.Values.Average();
         sceneExecutor.SetBossHealth(left);
@@ -89,7 +94,8 @@ partial class SceneManager
         TakeBackWidgets();
         if (fromChapterStart)
         {
-            SceneSaveData.isWon = false;
+            if (SceneSaveData.isWon)
+                CountVictory();
             SceneSaveData.RoleHp.Clear();
             Level.Value -= SceneSaveData.ChapterIndex;
         }

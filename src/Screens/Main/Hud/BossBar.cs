@@ -18,6 +18,7 @@ public sealed partial class BossBar : Component
         Name.Say(name);
         Icon.Sprite = Kit.Sprite(isHoard ? "icon/coin" : "icon/abyss");
         Bar.Fill.Sprite = Kit.Sprite(isHoard ? "bar/yellow" : "bar/red");
+        Bar.Begin(isHoard ? 0 : 1);
     }
 
     /// <param name="text">What stands on the bar; without one the percentage that is left.</param>

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Art;
 using Host;
 using Marrowfel;
@@ -182,6 +183,23 @@ public sealed class FighterTests : Skirmish
         float feet = Scene.HeroUnits["6600002"].Role.Node.WorldPosition.Y;
         Assert.InRange(hero[4].WorldPosition.Y, feet + 0.2f, hero[1].WorldPosition.Y);
         Assert.InRange(monster[0].WorldPosition.Y, feet + 0.2f, monster[1].WorldPosition.Y - 0.2f);
+    }
+
+    [Fact]
+    public void A_shot_points_at_its_target_from_the_first_picture_on()
+    {
+        AddHero(0, 3, "6600002");
+        var monster = AddMonster(5, 3, kind: Kind(range: 0));
+        PropBase? shot = null;
+        for (int i = 0; i < 300 && shot == null; i++)
+        {
+            Fight(0.01f);
+            shot = Scene.SceneCtrl.Node.All<PropBase>().FirstOrDefault();
+        }
+        float tip = shot!.Node.ToWorld(-Vector2.UnitX).X;
+        Assert.Equal(
+            Math.Sign(monster.Role.Anchors[0].WorldPosition.X - shot.Node.WorldPosition.X),
+            Math.Sign(tip - shot.Node.WorldPosition.X));
     }
 
     [Fact]

@@ -56,7 +56,7 @@ public abstract class PropBase : MonoBase
         nextTargetAction = nextTarget;
         Aim(target, number, hitCall);
         Node.Position = InField(startPos);
-        Begin();
+        SetOut();
     }
 
     /// <summary>Sends a shot that bounces on to another target; without one it is over.</summary>
@@ -68,7 +68,7 @@ public abstract class PropBase : MonoBase
             return;
         }
         Aim(target, number, hitCall);
-        Begin();
+        SetOut();
     }
 
     /// <summary>A step of the flight, in battle time.</summary>
@@ -79,7 +79,7 @@ public abstract class PropBase : MonoBase
     /// <summary>Ends the flight wherever it is.</summary>
     public virtual void Stop() => IsValid = false;
 
-    /// <summary>Sets out from where it is, for the first or another target.</summary>
+    /// <summary>Prepares the flight from where it is to the first or another target.</summary>
     protected virtual void Begin()
     {
     }
@@ -146,6 +146,15 @@ public abstract class PropBase : MonoBase
         var field = ThisScope.Need<SceneManager>().SceneCtrl.Node;
         var at = field.ToLocal(new Vector2(place.WorldPosition.X, place.WorldPosition.Y));
         return new Vector3(at, place.WorldDepth - field.WorldDepth - Depth);
+    }
+
+    /// <summary>A first hair's breadth turns it to where it flies: it is painted before its next step.</summary>
+    void SetOut()
+    {
+        const float FirstStep = 0.001f;
+        Begin();
+        if (IsValid)
+            OnUpdate(FirstStep);
     }
 
     void Aim(Node target, int number, Action<Vector3, int>? hitCall)

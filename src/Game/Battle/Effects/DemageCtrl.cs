@@ -55,9 +55,8 @@ public sealed class DemageCtrl : MonoBase
 
     /// <param name="monster">A monster did it.</param>
     /// <param name="crit">It counted more than usual.</param>
-    /// <param name="vector">Whoever did it looks to the right.</param>
     /// <param name="value">0 is a miss.</param>
-    public void Show(bool monster, bool crit, bool vector, int value)
+    public void Show(bool monster, bool crit, int value)
     {
         float size = value <= 0 ? 0.26f : crit ? 0.54f : monster ? 0.3f : 0.36f;
         Show(monster, crit, value, size);

@@ -167,7 +167,7 @@ partial class HeroUnit
         if (AddsUp && hit.Damage > 0)
             numbers.ShowSum((int)hit.Damage);
         else
-            numbers.Show(TeamID == SceneManager.TeamMonster, hit.IsCritical, IsForward, (int)hit.Damage);
+            numbers.Show(TeamID == SceneManager.TeamMonster, hit.IsCritical, (int)hit.Damage);
     }
 
     void PlayOnce(string clip, Action completed, float speed)

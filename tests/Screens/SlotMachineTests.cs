@@ -172,6 +172,22 @@ public sealed class SlotMachineTests : PlayedGame
     }
 
     [Fact]
+    public void Whoever_agrees_to_leave_when_the_time_is_up_already_goes_on_spinning()
+    {
+        profit.ApProperty.Value = Energy;
+        profit.PointProperty.Value = ProfitManager.PointMax;
+        machine.casinoBtn.onClick.Invoke();
+        PlayWhile(() => profit.ProfitSaveData.VipDT == null);
+        Play(1.2f);
+        machine.vipCloseBtn.onClick.Invoke();
+        Clock.Time += TimeSpan.FromSeconds(ProfitManager.CasinoVipTimmer);
+        Play(1.2f);
+        ((CasinoClosePanel)Get<CasinoCloseExecutor>().GetPanel()!).okBtn.onClick.Invoke();
+        machine.casinoBtn.onClick.Invoke();
+        Assert.True(casino.CasinoPlaying.Value);
+    }
+
+    [Fact]
     public void Taps_at_random_never_block_the_machine()
     {
         var random = new Random(1);

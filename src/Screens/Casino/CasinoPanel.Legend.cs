@@ -87,9 +87,11 @@ partial class CasinoPanel
         ChangeCasino(isLegend: false);
     }
 
-    /// <summary>By the player, or because the time is up.</summary>
+    /// <summary>By the player, whose answer may come after the time is up, or because it is.</summary>
     void AskToLeave(bool byHand)
     {
+        if (!vipFlag || vipCloseFlag)
+            return;
         vipCloseFlag = true;
         isLeftByHand = byHand;
         if (!casinoManager.CasinoPlaying.Value)

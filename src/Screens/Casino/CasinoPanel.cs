@@ -22,8 +22,6 @@ public sealed partial class CasinoPanel : UIPanel
     TutorialManager tutorialManager = null!;
     SceneManager sceneManager = null!;
     AudioManager audioManager = null!;
-    EventManager eventManager = null!;
-    int displayCount;
 
     public override void Init(ILifeScope scope, UIExecutor executor, UISystem uiSystem, Action<EPanelAction> action)
     {
@@ -34,7 +32,6 @@ public sealed partial class CasinoPanel : UIPanel
         tutorialManager = scope.Need<TutorialManager>();
         sceneManager = scope.Need<SceneManager>();
         audioManager = scope.Need<AudioManager>();
-        eventManager = scope.Need<EventManager>();
         reelSound = App.Current.Speaker.AddSource();
         casinoNormal.Init();
         casinoVip.Init();
@@ -56,6 +53,7 @@ public sealed partial class CasinoPanel : UIPanel
         listeners.Add(profitManager.CoinProperty.RegisterWithInitValue(_ => ShowTeam()));
         listeners.Add(casinoManager.IsInSight.Register(_ => MuteReels()));
         listeners.Add(ThisScope.Need<UserManager>().SoundFxFlag.RegisterWithInitValue(_ => MuteReels()));
+        listeners.Add(ThisScope.Need<DungeonManager>().DungeonType.RegisterWithInitValue(DungeonTypeChanged));
         ShowLock();
         ShowFormationMark();
         if (tutorialManager.TutorialSaveData.BattleStart)
@@ -74,10 +72,6 @@ public sealed partial class CasinoPanel : UIPanel
                 break;
             case CasinoExecutor.Msg_TutArrangeRedMark:
                 ShowFormationMark();
-                break;
-            case CasinoExecutor.Msg_FadeEffect:
-                displayCount += (bool)args[0]! ? 1 : -1;
-                casinoBoard.Alpha = displayCount == 0 ? 1 : 0;
                 break;
             case CasinoExecutor.Msg_RefreshPetRoleLevel:
                 ShowTeam();
@@ -124,6 +118,9 @@ public sealed partial class CasinoPanel : UIPanel
     }
 
     protected override void Destroyed() => App.Current.Speaker.Remove(reelSound);
+
+    /// <summary>The page of a dungeon covers the machine: nobody would see what was painted.</summary>
+    void DungeonTypeChanged(EDungeonType type) => casinoBoard.Alpha = type == EDungeonType.Normal ? 1 : 0;
 
     void ShowLock() => Mask.Active = !tutorialManager.TutorialSaveData.CasinoUnlock;
 }

@@ -7,12 +7,7 @@ public sealed class CasinoExecutor : UIExecutor
 {
     public const int Msg_RefreshUnlock = 2;
     public const int Msg_TutArrangeRedMark = 12;
-
-    /// <summary>[true when a screen that hid the machine leaves, false when it comes]; they are counted.</summary>
-    public const int Msg_FadeEffect = 21;
-
     public const int Msg_RefreshPetRoleLevel = 24;
-
     public const int MSG_UpdateCasinoUnLock = 35;
 
     // Questions for parts of the panel.

@@ -32,7 +32,6 @@ public sealed partial class CasinoRewardPanel : UIPanel
     AwardShow? current;
     Tween? pointTween;
     Tween? textTween;
-    int displayCount;
 
     public override void Show(object?[] args)
     {
@@ -56,21 +55,6 @@ public sealed partial class CasinoRewardPanel : UIPanel
             Celebrate(jackpot, show.Winnings);
         else
             pointTween = Tweens.Wait(FlightTime, Finish).For(Node);
-    }
-
-    public override void Invoke(int msgID, object?[] args)
-    {
-        switch (msgID)
-        {
-            case CasinoRewardExecutor.Msg_FadeEffect:
-                displayCount += (bool)args[0]! ? 1 : -1;
-                Node.Alpha = displayCount == 0 ? 1 : 0;
-                break;
-            case CasinoRewardExecutor.Msg_close:
-            case CasinoRewardExecutor.Msg_open:
-                img.Active = msgID == CasinoRewardExecutor.Msg_open;
-                break;
-        }
     }
 
     protected override void UpdateText() => bigWin.RefreshText();

@@ -104,7 +104,7 @@ public sealed class IButton : MonoBase, IPress, IHover
         onPointerUp.Invoke();
         bool wasDragged = pointer.Dragging
             && Vector2.DistanceSquared(pointer.Pressed, pointer.Pixel) >= DragTolerance;
-        if (!isInDrag || !wasDragged)
+        if ((!isInDrag || !wasDragged) && !IsOnClosingPanel())
             onClick.Invoke();
     }
 
@@ -163,6 +163,15 @@ public sealed class IButton : MonoBase, IPress, IHover
         float part = refInterTime > 0 ? Math.Clamp((refInterTime - fadeTime) / refInterTime, 0, 1) : 1;
         fadeTime -= dt;
         img!.Colour = fadeTime < 0 ? targetColor : Tone.Mix(img.Colour, targetColor, part);
+    }
+
+    /// <summary>Otherwise a double click would agree to a question twice, and pay twice.</summary>
+    bool IsOnClosingPanel()
+    {
+        for (var node = Node; node != null; node = node.Parent)
+            if (node.Get<UIPanel>() is { } panel)
+                return panel.IsClosing;
+        return false;
     }
 
     bool IsInPolygon(Pointer pointer)

@@ -28,12 +28,14 @@ public class UIPanel : Component
     Action<EPanelAction> panelActionHandle = static _ => { };
     Tween? tweener;
     bool if_update;
-    bool isHide;
     bool isShow;
 
     public UIExecutor Executor { get; private set; } = null!;
     public ILifeScope ThisScope { get; private set; } = null!;
     public UISystem UISystem { get; private set; } = null!;
+
+    /// <summary>From the moment in which it begins to close until it is shown again.</summary>
+    public bool IsClosing { get; private set; }
 
     /// <summary>The length of the frame that <see cref="OnUpdate"/> is called in.</summary>
     protected float DeltaTime { get; private set; }
@@ -60,7 +62,7 @@ public class UIPanel : Component
     {
         Node.Active = true;
         Node.MoveLast();
-        isHide = false;
+        IsClosing = false;
         UpdatePanel();
         if (isShow)
             return;
@@ -72,12 +74,12 @@ public class UIPanel : Component
 
     public void Hide(bool hard)
     {
-        if (isHide)
+        if (IsClosing)
         {
             panelActionHandle(EPanelAction.quit);
             return;
         }
-        isHide = true;
+        IsClosing = true;
         OnQuitBefore();
         tweener?.Kill();
         if (hard)
@@ -88,12 +90,12 @@ public class UIPanel : Component
     }
 
     /// <summary>
-    /// A second press on a button that closes comes while the panel is still on its way out. What its end brings, such as
-    /// a battle that goes on, must not be lost with it.
+    /// Ends a closing that still goes on. What the end brings, such as a battle that goes on, must not be lost with the
+    /// panel.
     /// </summary>
     internal void FinishQuit()
     {
-        if (isHide)
+        if (IsClosing)
             tweener?.Kill(complete: true);
     }
 

@@ -17,7 +17,7 @@ public sealed class GameLifetimeScope(ILifeScope parent) : LifetimeScope(parent)
         Register(new BrastSettingModel()).As<IModel>();
         Register(new ModuleSystem()).As<ISystem>();
         Register(new ResSystem()).As<ISystem>();
-        Register(new UISystem()).As<ISystem, ITick, IUpdate>();
+        Register(new UISystem()).As<ISystem, IUpdate>();
         Register(new MainDispatcher()).AsImplementedInterfaces();
         Register(new MFModule()).As<IExecutor>();
         Register(new LoadingExecutor()).As<IExecutor>();

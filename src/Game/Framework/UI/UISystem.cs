@@ -8,7 +8,7 @@ namespace Brast.UI;
 /// Shows panels on their layers, lets pop-ups wait for each other, brings the back key to the panel in front
 /// and refreshes all texts when the language changes.
 /// </summary>
-public sealed class UISystem : AbstractSystem, IUpdate, ITick
+public sealed class UISystem : AbstractSystem, IUpdate
 {
     static readonly EUILayer[] layers = Enum.GetValues<EUILayer>();
 
@@ -77,10 +77,6 @@ public sealed class UISystem : AbstractSystem, IUpdate, ITick
     {
         if (stage.Pointer.BackPressed)
             EscapeFrontPanel();
-    }
-
-    void ITick.Tick(float deltaTime)
-    {
     }
 
     protected override void Disposeable(bool disposing)

@@ -45,6 +45,11 @@ sealed class HeroGroups(Wearer who, HeroSkeleton bones)
         BackItem, Worn(isBehind: true), .. BehindHead, Arm("far", isNear: false), Torso, .. Head, Worn(isBehind: false),
         Weapon, Arm("near", isNear: true)]);
 
+    /// <summary>The same without the weapon: something else is in the hand.</summary>
+    public IEnumerable<HeroGroup> Guest(PartDrawing held) => Drawn([
+        BackItem, Worn(isBehind: true), .. BehindHead, Torso, .. Head, Worn(isBehind: false),
+        new(null, Held("weapon", held)), Arm("near", isNear: true)]);
+
     public IEnumerable<HeroGroup> HeadOnly => who.Hero.Drops is { IsOnHead: true }
         ? Drawn([Worn(isBehind: true), .. BehindHead, .. Head, Worn(isBehind: false)])
         : Drawn([.. BehindHead, .. Head]);

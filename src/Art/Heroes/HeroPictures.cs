@@ -59,6 +59,11 @@ public static class HeroPictures
         canvas.Restore();
     }
 
+    /// <summary>Somebody happy at a table; the hip is at the origin.</summary>
+    /// <param name="held">What the hand holds in place of the weapon, pointing to the right.</param>
+    public static void Guest(SKCanvas canvas, Hero hero, Action<Pen> held) =>
+        Draw(canvas, Groups(hero).Guest((pen, _) => held(pen)), Expression.Happy);
+
     public static void Face(SKCanvas canvas, Hero hero)
     {
         var head = Groups(hero).HeadOnly;
@@ -83,10 +88,10 @@ public static class HeroPictures
 
     static HeroGroups Groups(Hero hero) => new(new Wearer(hero, hero.Costume), new HeroSkeleton(new Rig(), hero));
 
-    static void Draw(SKCanvas canvas, IEnumerable<HeroGroup> groups)
+    static void Draw(SKCanvas canvas, IEnumerable<HeroGroup> groups, Expression face = Expression.Rest)
     {
         var pen = new Pen(canvas);
-        pen.Compose([.. groups.Where(group => group.Expression is null or Expression.Rest).Select(Painted)]);
+        pen.Compose([.. groups.Where(group => group.Expression is null || group.Expression == face).Select(Painted)]);
 
         Action Painted(HeroGroup group) => () =>
         {

@@ -15,6 +15,11 @@ public sealed record Land(SKColor Far, SKColor Near, SKColor Ground, SKColor Roa
     public required Action<Strip> Verge { get; init; }
     public required Action<Strip> Front { get; init; }
 
+    /// <summary>
+    /// What the place is known by, without its ridge but on the same spot. Movers that belong to it come on top.
+    /// </summary>
+    public Action<Pen> Landmark { get; init; } = _ => { };
+
     /// <summary>What shows in the sky at night.</summary>
     public Action<Strip>? Night { get; init; }
 

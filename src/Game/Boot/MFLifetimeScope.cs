@@ -160,6 +160,7 @@ public sealed class MFLifetimeScope(ILifeScope parent) : LifetimeScope(parent)
         Register(new RoleTipsExecutor()).As<IExecutor>();
         Register(new GuideExecutor()).As<IExecutor>();
         Register(new PassExecutor()).As<IExecutor>();
+        Register(new RoundWorldExecutor()).As<IExecutor>();
         Register(new GainRoleExecutor()).As<IExecutor>();
         Register(new OfflineExecutor()).As<IExecutor>();
         Register(new OfflineImmediatelyExecutor()).As<IExecutor>();

@@ -22,6 +22,9 @@ sealed class LoadingCast
     static readonly (string Name, float Start, float Speed)[] Layers =
         [("clouds", 0, 1.3f), ("far", 0, 1), ("near", 0.74f, 0.6f), ("props", 0, 0), ("ground", 0, 0)];
 
+    /// <summary>Its middle, above that of the screen.</summary>
+    const float WorldHeight = -170;
+
     readonly Studio studio = Studio.Current;
     readonly List<Sheet> sheets = [];
     readonly LoadingPanel panel;
@@ -29,12 +32,20 @@ sealed class LoadingCast
     Node? beside;
     volatile bool hasLeft;
 
+    /// <summary>Nobody is left to fight: the round world floats in the sky of the place.</summary>
+    readonly bool hasWonWorld = App.Current.Preferences.Get(SceneManager.WonWorld) != null;
+
     /// <param name="sky">Is shown already, and given back with the rest.</param>
     public LoadingCast(LoadingPanel panel, Scene place, Sheet sky)
     {
         this.panel = panel;
         this.place = place;
         sheets.Add(sky);
+        if (hasWonWorld)
+        {
+            Draw(() => Use(RoundWorld.Sheet, 1), _ => ShowWorld());
+            return;
+        }
         var ruler = Bosses.Rulers.First(boss => boss.Name == PlaceMusic.RulerOf(place.Name));
         Draw(() => Use(Scenery.Make(place)), ShowLand);
         Enter(() => Bosses.Make(ruler), 230, 1330, 1.62f, 190, 900, ["idle", "attack"]);
@@ -60,9 +71,9 @@ sealed class LoadingCast
             show(drawn);
     });
 
-    Sheet Use(Sheet sheet)
+    Sheet Use(Sheet sheet, float zoom = Zoom)
     {
-        studio.Use(sheet, Zoom);
+        studio.Use(sheet, zoom);
         lock (sheets)
             sheets.Add(sheet);
         if (hasLeft)
@@ -72,7 +83,7 @@ sealed class LoadingCast
 
     void ShowLand(Sheet sheet)
     {
-        foreach (var (name, start, speed) in Layers)
+        foreach (var (name, start, speed) in hasWonWorld ? Layers[..1] : Layers)
         {
             var layer = SceneLayer.All.First(layer => layer.Name == name);
             var body = layer.Body;
@@ -87,6 +98,13 @@ sealed class LoadingCast
         ShowBeside(sheet);
         panel.scenery.Alpha = 0;
         panel.scenery.FadeTo(1, 0.3f);
+    }
+
+    void ShowWorld()
+    {
+        var world = panel.fight.RoundWorld(0, WorldHeight);
+        world.Scale = new Vector2(0.3f);
+        world.ScaleTo(1, 0.6f).Ease(Ease.OutBack);
     }
 
     /// <summary>A window wider than the game shows its surroundings from the battle's place.</summary>

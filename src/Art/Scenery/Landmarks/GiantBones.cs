@@ -28,8 +28,10 @@ static class GiantBones
     {
         for (int i = 4; i >= 0; i--)
             Rib(pen, RibX(i), RibSize(i));
-        pen.At(HeadX, HeadY, Lean, () => Skull(pen));
+        DrawSkull(pen);
     }
+
+    public static void DrawSkull(Pen pen) => pen.At(HeadX, HeadY, Lean, () => Skull(pen));
 
     static float RibX(int rib) => 950 + rib * 152;
     static float RibSize(int rib) => 1.42f - rib * 0.1f;

@@ -43,7 +43,6 @@ static class IceCastle
 
     public static void Draw(Pen pen) => pen.At(X, Foot, 0, () =>
     {
-        pen.Oval(580 - X, 794 - Foot, 190, 17, Tone.Hex("#8FC4F2"), Look.Mark);
         pen.Svg("M-230 190L-150 60L-128 8H132L158 50L240 190Z", Rock, new Look { Depth = 40, Rim = 6, BackLight = 0 });
         pen.Svg("M-134 6H138L158 44L120 34L100 60L64 30L30 66L-6 30L-44 58L-76 30L-110 62L-152 52Z",
             SKColors.White, Look.Mark);
@@ -56,6 +55,9 @@ static class IceCastle
         Tower(pen, Towers[4].X, Towers[4].Y, Towers[4].Width, Towers[4].Height);
         pen.Svg("M-14 6v-26a16 16 0 0 1 32 0V6z", Tone.Hex("#4A64B8"), Look.Mark);
     });
+
+    /// <summary>Frozen, and below the castle.</summary>
+    public static void DrawPond(Pen pen) => pen.Oval(580, 794, 190, 17, Tone.Hex("#8FC4F2"), Look.Mark);
 
     public static void Light(Pen pen) => pen.Glow(X + 2, Foot - 60, 190, Tone.Hex("#7FB8FF"), 0.28f);
 

@@ -28,6 +28,7 @@ static class Peaks
             Peak(pen, 480, 830, 240, 160, Tone.Shade(colour, 0.1f));
             Peak(pen, 1400, 830, 300, 200, colour);
         });
+        strip.Put(IceCastle.DrawPond);
         strip.Put(IceCastle.Draw);
         strip.Shine(IceCastle.Light);
         float Line(float x) => 756 + Strip.Wave(x, 1.4f, 12, 14, 4);

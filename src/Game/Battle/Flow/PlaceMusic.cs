@@ -19,16 +19,22 @@ public static class PlaceMusic
         ["Pit"] = (AudioManager.BGM_Night, "Old Geode"),
     };
 
-    public static bool Knows(string scene) => places.ContainsKey(scene.Split(' ')[0]);
+    /// <summary>How many there are.</summary>
+    public static int Places => places.Count;
+
+    /// <summary>"Frost" for "Frost Dawn".</summary>
+    public static string PlaceOf(string scene) => scene.Split(' ')[0];
+
+    public static bool Knows(string scene) => places.ContainsKey(PlaceOf(scene));
 
     /// <param name="scene">A place at its time of day, such as "Frost Dawn".</param>
-    public static string RulerOf(string scene) => places[scene.Split(' ')[0]].Ruler;
+    public static string RulerOf(string scene) => places[PlaceOf(scene)].Ruler;
 
     /// <param name="scene">A place at its time of day, such as "Frost Dawn".</param>
     /// <param name="boss">Null in a wave without one. Guests have another piece than the place's own ruler.</param>
     public static string Of(string scene, string? boss)
     {
-        var (piece, ruler) = places.GetValueOrDefault(scene.Split(' ')[0], (AudioManager.BGM_Normal, ""));
+        var (piece, ruler) = places.GetValueOrDefault(PlaceOf(scene), (AudioManager.BGM_Normal, ""));
         if (boss == null)
             return piece;
         return boss == ruler ? AudioManager.BGM_Ruler : AudioManager.BGM_Boss;

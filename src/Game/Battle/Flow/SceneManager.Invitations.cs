@@ -1,5 +1,6 @@
 using Brast;
 using Brast.UI;
+using Host;
 using Marrowfel.UI;
 
 namespace Marrowfel;
@@ -71,6 +72,8 @@ partial class SceneManager
     /// <returns>What has opened.</returns>
     UIExecutor? Invite()
     {
+        if (CelebrateWorld())
+            return ThisScope.Need<RoundWorldExecutor>();
         if (IsOpen(Feature.Battery) && fortManager.IntroduceBatteries())
             return ThisScope.Need<BatteryExecutor>();
         if (OfferStarter())
@@ -78,6 +81,19 @@ partial class SceneManager
         if (storeManager.StartPromotion(SceneSaveData.LevelIndex))
             return ThisScope.Need<PromotionExecutor>();
         return AskForRating() ? ThisScope.Need<RateExecutor>() : null;
+    }
+
+    /// <summary>The loading screen shows the same picture from now on.</summary>
+    bool CelebrateWorld()
+    {
+        var record = tutorialManager.TutorialSaveData;
+        if (record.RoundWorld || !HasWonAllPlaces)
+            return false;
+        record.RoundWorld = true;
+        tutorialManager.SaveData();
+        App.Current.Preferences.Set(WonWorld, SceneMap);
+        ThisScope.Need<RoundWorldExecutor>().Show();
+        return true;
     }
 
     /// <summary>When the hero on trial has left.</summary>

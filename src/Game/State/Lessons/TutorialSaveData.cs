@@ -44,6 +44,7 @@ public sealed class TutorialSaveData
     public bool Starter;
     public bool PopRate;
     public bool Question;
+    public bool RoundWorld;
 
     // Kept in the record; nothing reads them.
     public bool CasinoHand5;

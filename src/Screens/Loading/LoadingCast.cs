@@ -23,7 +23,7 @@ sealed class LoadingCast
         [("clouds", 0, 1.3f), ("far", 0, 1), ("near", 0.74f, 0.6f), ("props", 0, 0), ("ground", 0, 0)];
 
     /// <summary>Its middle, above that of the screen.</summary>
-    const float WorldHeight = -170;
+    const float WorldHeight = -190;
 
     readonly Studio studio = Studio.Current;
     readonly List<Sheet> sheets = [];
@@ -102,6 +102,7 @@ sealed class LoadingCast
 
     void ShowWorld()
     {
+        panel.fight.MoveToPlace(2);             // in front of the dark foot
         var world = panel.fight.RoundWorld(0, WorldHeight);
         world.Scale = new Vector2(0.3f);
         world.ScaleTo(1, 0.6f).Ease(Ease.OutBack);

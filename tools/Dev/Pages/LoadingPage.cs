@@ -4,7 +4,8 @@ using Host;
 namespace Dev.Pages;
 
 /// <summary>
-/// The first seconds of a start. The subject is the scene in which the player goes on, or an error with which it ends.
+/// The first seconds of a start. The subject is the scene in which the player goes on, with "won" when all places are won,
+/// or an error with which it ends.
 /// </summary>
 public sealed class LoadingPage : Page
 {
@@ -13,9 +14,12 @@ public sealed class LoadingPage : Page
         GamePage.StartGame();
         if (Subject == "")
             return;
-        if (Art.Scene.All.Any(scene => scene.Name == Subject))
+        string place = Subject.Replace(" won", "");
+        if (Art.Scene.All.Any(scene => scene.Name == place))
         {
-            App.Current.Preferences.Set(Marrowfel.SceneManager.LastPlace, Subject);
+            App.Current.Preferences.Set(Marrowfel.SceneManager.LastPlace, place);
+            if (place != Subject)
+                App.Current.Preferences.Set(Marrowfel.SceneManager.WonWorld, place);
             return;
         }
         stage.Play(0.5f);

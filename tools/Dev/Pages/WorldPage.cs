@@ -1,18 +1,11 @@
-using Art;
+using Brast;
 using Host;
 using Marrowfel.UI;
 
 namespace Dev.Pages;
 
-/// <summary>The picture for those who have won all places.</summary>
-public sealed class WorldPage : Page
+/// <summary>All places have been won.</summary>
+public sealed class WorldPage : GamePage
 {
-    public override void Build(Stage stage)
-    {
-        RoundWorld.Sheet.Make(stage.PixelsPerUnit);
-        var page = stage.Canvas(0);
-        page.Box(0, 0, 1080, 1080).Add(new Image { Sprite = RoundWorld.Sheet["world"] });
-        page.Box(0, 0, 540, 540).Add(new Image { Sprite = RoundWorld.Sheet["dinner"] });
-        page.Box(64, 232, 260, 200).Add(new Image { Sprite = RoundWorld.Sheet["thief"] });
-    }
+    protected override void Arrange(ILifeScope game, Stage stage) => game.Need<RoundWorldExecutor>().Show();
 }

@@ -1,6 +1,7 @@
 using System.Xml;
 using Host;
 using Orvane_Tools.Core;
+using Utility;
 using XmlX = Qz.Lanthorn.UI.Util.XmlX;
 
 namespace Library.Examples;
@@ -8,6 +9,8 @@ namespace Library.Examples;
 /// <summary>Nodes that are found or made; numbers in XML.</summary>
 public sealed class Helpers
 {
+    sealed class Slot : Component;
+
     readonly Stage stage = new();
 
     [Fact]
@@ -32,6 +35,15 @@ public sealed class Helpers
     }
 
     [Fact]
+    public void A_card_is_dropped_on_the_slot_below_it()
+    {
+        var slot = Square("slot").Add<Slot>();
+        Square("card");
+
+        Assert.Equal(slot, Utils.UiHitted<Slot>(new(stage.ToPixel(slot.Node.ToWorld(default)), 0)));
+    }
+
+    [Fact]
     public void What_isnt_written_has_a_default()
     {
         var document = new XmlDocument();
@@ -39,5 +51,12 @@ public sealed class Helpers
 
         Assert.Equal(12, XmlX.GetIntAttr(document.DocumentElement, "level", 1));
         Assert.Equal(1, XmlX.GetIntAttr(document.DocumentElement, "stars", 1));
+    }
+
+    Node Square(string name)
+    {
+        var square = new Node(name) { Size = new(100) }.Under(stage.Canvas(2));
+        square.Add<Veil>();
+        return square;
     }
 }

@@ -19,7 +19,8 @@ sealed class HitTest
     }
 
     /// <summary>The front-most node here and below whose graphic catches the pointer.</summary>
-    public Node? Find(Node node, Vector2 world)
+    /// <param name="isWanted">Looks through all others.</param>
+    public Node? Find(Node node, Vector2 world, Predicate<Node>? isWanted)
     {
         if (node == held)
             world = AtHeldSize(world);
@@ -27,11 +28,11 @@ sealed class HitTest
             return null;
         var children = node.Children;
         for (int i = children.Length - 1; i >= 0; i--)
-            if (Find(children[i], world) is { } hit)
+            if (Find(children[i], world, isWanted) is { } hit)
                 return hit;
         bool isHit = node.Graphic is { Enabled: true, Catches: true } graphic
             && IsOn(node, world, out var point) && graphic.Hit(point);
-        return isHit ? node : null;
+        return isHit && isWanted?.Invoke(node) != false ? node : null;
     }
 
     public bool IsOver(Node node, Vector2 world) => Covers(node, node == held ? AtHeldSize(world) : world);

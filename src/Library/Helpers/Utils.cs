@@ -7,13 +7,20 @@ namespace Utility;
 public static class Utils
 {
     /// <summary>
-    /// The nearest such component at a pixel: that of the front-most thing there or of what it lies on.
+    /// The front-most such component at a pixel, on a thing there or on what that lies on. So a slot is found below the
+    /// card that is dragged over it.
     /// </summary>
     public static T? UiHitted<T>(Vector3 pos) where T : class
     {
-        var node = Stage.Current.Pointer.At(new Vector2(pos.X, pos.Y));
-        while (node != null && node.Get<T>() == null)
-            node = node.Parent;
-        return node?.Get<T>();
+        T? found = null;
+        Stage.Current.Pointer.At(new Vector2(pos.X, pos.Y), IsWanted);
+        return found;
+
+        bool IsWanted(Node? node)
+        {
+            for (; node != null && found == null; node = node.Parent)
+                found = node.Get<T>();
+            return found != null;
+        }
     }
 }

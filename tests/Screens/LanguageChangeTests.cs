@@ -14,6 +14,7 @@ public sealed class LanguageChangeTests : PlayedGame
     public void Open_windows_follow_the_language_at_once()
     {
         HoldBattle();
+        Get<ProfitManager>().CoinProperty.Value = new BigNum(1234);
         string hero = Get<SceneManager>().SceneSaveData.RoleUnlock[0];
         Get<GuideExecutor>().Invoke(GuideExecutor.Msg_OpenEq, []);
         Play(0.1f);
@@ -35,6 +36,7 @@ public sealed class LanguageChangeTests : PlayedGame
             Assert.Contains(I18n.GetText(key)!, before);
         Get<UserManager>().Language.Value = SystemLanguageExtend.German;
         Play(0.1f);
+        Assert.Contains("1,234K", Seen());
         var german = I18n.Instance.CurrentHolder.RequestAllTexts()[SystemLanguageExtend.German].Values.ToHashSet();
         Assert.DoesNotContain(
             Seen(), text => before.Contains(text) && text.Count(char.IsLetter) > 2 && !german.Contains(text));

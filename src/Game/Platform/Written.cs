@@ -1,5 +1,6 @@
 using System.Globalization;
 using OrvaneSDK.Internationalization;
+using Utility;
 
 namespace Marrowfel;
 
@@ -7,8 +8,8 @@ namespace Marrowfel;
 public static class Written
 {
     /// <param name="number">Shown with up to two decimals.</param>
-    public static string Number(double number) => number.ToString("0.##", CultureInfo.InvariantCulture)
-        .Replace(".", I18n.GetText("Main_text_point"), StringComparison.Ordinal);
+    public static string Number(double number) =>
+        number.ToString("0.##", CultureInfo.InvariantCulture).Replace('.', BigNumUnit.I.Point);
 
     public static string Percent(double percent) => I18n.GetFormattedText("Main_text_percent", Number(percent));
 

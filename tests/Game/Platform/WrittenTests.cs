@@ -1,6 +1,7 @@
 using Host;
 using Marrowfel;
 using OrvaneSDK.Internationalization;
+using Utility;
 
 namespace Game.Tests.Platform;
 
@@ -14,6 +15,7 @@ public sealed class WrittenTests : IDisposable
     {
         folder.Delete(recursive: true);
         Fonts.Language = "en";
+        BigNumUnit.I.Point = '.';
     }
 
     [Theory]
@@ -35,6 +37,7 @@ public sealed class WrittenTests : IDisposable
         Assert.Equal("6.25%", In(SystemLanguageExtend.English, () => Written.Percent(6.25)));
         Assert.Equal("6,25 %", In(SystemLanguageExtend.German, () => Written.Percent(6.25)));
         Assert.Equal("%6,25", In(SystemLanguageExtend.Turkish, () => Written.Percent(6.25)));
+        Assert.Equal("1,234K", In(SystemLanguageExtend.Turkish, () => new BigNum(1234).ToString()));
     }
 
     /// <summary>With plain gaps in place of those at which no line breaks.</summary>

@@ -1,5 +1,6 @@
 using Host;
 using OrvaneSDK.Utils;
+using Utility;
 
 namespace OrvaneSDK.Internationalization;
 
@@ -99,7 +100,10 @@ public sealed class I18n
         return found ? text : throw new ResourcesNotFoundException(stringId + "not found.");
     }
 
-    /// <summary>Some letters look different in each language that has them, so the fonts have to know it too.</summary>
+    /// <summary>
+    /// Some letters look different in each language that has them, so the fonts have to know it too; and "1.234K" is
+    /// a thousand times as much to whoever writes a comma before decimals.
+    /// </summary>
     SystemLanguageExtend Spoken
     {
         get;
@@ -107,6 +111,7 @@ public sealed class I18n
         {
             field = value;
             Fonts.Language = value.Culture;
+            BigNumUnit.I.Point = holder?.FindText("Main_text_point", out _) is [var point] ? point : '.';
         }
     }
 

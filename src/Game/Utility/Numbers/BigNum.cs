@@ -170,6 +170,7 @@ public record struct BigNum
             >= 10 => 100,
             _ => 1000,
         };
-        return $"{Math.Floor(tempValue * scale) / scale}{BigNumUnit.I[unit]}";
+        string digits = (Math.Floor(tempValue * scale) / scale).ToString(CultureInfo.InvariantCulture);
+        return digits.Replace('.', BigNumUnit.I.Point) + BigNumUnit.I[unit];
     }
 }

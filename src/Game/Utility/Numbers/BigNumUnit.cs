@@ -1,6 +1,6 @@
 namespace Utility;
 
-/// <summary>The suffixes of the powers of 1000: "", K, M, B, T, then aa to zz.</summary>
+/// <summary>What numbers are written with: the suffixes of the powers of 1000, "", K, M, B, T, then aa to zz.</summary>
 public sealed class BigNumUnit
 {
     readonly string[] units =
@@ -16,6 +16,9 @@ public sealed class BigNumUnit
     }
 
     public static BigNumUnit I { get; } = new();
+
+    /// <summary>Stands before decimals; many languages have a comma there.</summary>
+    public char Point { get; set; } = '.';
 
     public string this[int index] => units[Math.Min(index, units.Length - 1)];
 }

@@ -27,13 +27,13 @@ public sealed partial class Strength : HudPart
     {
         var heroes = Need<RoleDataManager>();
         float power = Need<SceneManager>().SceneSaveData.RoleExist.Sum(heroes.RoleScore);
-        Power.Text = power.ToBigNum().ToString();
+        Power.Say(() => power.ToBigNum().ToString());
         var eventManager = Need<EventManager>();
         eventManager.zhanli = power;
         eventManager.OnEventVLSetUserProperty(EventManager.VL_current_power, Power.Text);
     }
 
-    public void ShowSpeed(float speed) => Speed.Text = $"X{Written.Number(speed)}";
+    public void ShowSpeed(float speed) => Speed.Say(() => $"X{Written.Number(speed)}");
 
     public void ShowBoosts()
     {

@@ -12,6 +12,10 @@ public sealed partial class MonsterHero : HeroUnit
 {
     const int FirstMuzzle = 2;
     const float BossBulk = 1.7f;
+
+    /// <summary>Between an ordinary one and whom it fights, beyond the width of a place; in other rows a step more.</summary>
+    const float ElbowRoom = 0.5f;
+    const float RowStep = 0.85f;
     const string AttackSight = "tutong";
     const string HitSight = "animation";
     const float SlamShake = 10;
@@ -75,7 +79,16 @@ public sealed partial class MonsterHero : HeroUnit
 
     protected override float Size => attribute.Size;
 
-    protected override float Bulk => AssetsManager.SkeletonBossAssetWithName.ContainsKey(attribute.Skin) ? BossBulk : 0;
+    protected override float Bulk =>
+        AssetsManager.SkeletonBossAssetWithName.ContainsKey(attribute.Skin) ? BossBulk
+        : EnemyValid ? ElbowRoomFor(Enemy!)
+        : 0;
+
+    float ElbowRoomFor(HeroUnit enemy)
+    {
+        float room = ElbowRoom + RowStep * Math.Min(Math.Abs(Pos.y - enemy.Pos.y), 1);
+        return Pos.x < enemy.Pos.x ? -room : room;
+    }
 
     protected override int AtkAnchorIndex => FirstMuzzle + (atkMod.BulletAnchorAdds.Length > 0 ? AtkNum : 0);
 
@@ -101,8 +114,16 @@ public sealed partial class MonsterHero : HeroUnit
         lvGuide.Node.Y -= Below;
     }
 
+    /// <summary>Who has come near enough to strike is judged by its blows.</summary>
+    void HideLevel()
+    {
+        if (lvGuide != null)
+            lvGuide.Node.Active = false;
+    }
+
     protected override string ChooseAttack()
     {
+        HideLevel();
         blows++;
         return attack = atkMod.AnimName[App.Current.Random.Next(atkMod.AnimName.Length)];
     }
@@ -149,8 +170,7 @@ public sealed partial class MonsterHero : HeroUnit
         PromiseLoot();
         if (SceneManager.MonsterCount.Value <= 0 && DungeonManager.DungeonFlag)
             dropFloor = DungeonManager.ItemDrop(EBattleResult.Success);
-        if (lvGuide != null)
-            lvGuide.Node.Active = false;
+        HideLevel();
         if (BossFlag)
         {
             AudioManager.PlayBoss(attribute.Skin + Sounds.Defeat);

@@ -1,4 +1,5 @@
 using Brast.UI;
+using Host;
 using Marrowfel;
 using Marrowfel.UI;
 using Utility;
@@ -81,6 +82,33 @@ public sealed class DungeonHallTests : PlayedGame
         Get<SceneManager>().Level.Value++;
         Dungeons.SetTowerTier(Get<AssetsManager>().TowerDungeonConfigs.Count);
         Assert.False(Dungeons.Enter(DuplicatesType.Climb));
+    }
+
+    [Fact]
+    public void A_lesson_leads_to_the_tower_once_its_player_is_at_the_battle()
+    {
+        var lessons = Get<TutorialManager>();
+        var tabs = Get<GuideExecutor>();
+        lessons.TutorialSaveData.DungeonTower = false;
+        int stage = Get<AssetsManager>().GuidanceConfigList[TutorialManager.TowerID].Condition[1];
+        tabs.Invoke(GuideExecutor.Msg_OpenRole, []);
+        BeginStage(stage);
+        Assert.Null(lessons.CurrentTutMode);
+        tabs.Invoke(GuideExecutor.MSG_IntoDuplicates, []);
+        BeginStage(stage);
+        Assert.Equal(ETutMode.DungeonTower, lessons.CurrentTutMode);
+        Play(1);
+        Run.Stage.Click(Panel<TutorialPanel>(Get<TutorialExecutor>()).Target!);
+        Play(1);
+        Assert.Null(lessons.CurrentTutMode);
+        Assert.True(Panel<TowerPanel>(Get<TowerExecutor>()).Node.Shown);
+    }
+
+    void BeginStage(int stage)
+    {
+        var battle = Get<SceneManager>();
+        battle.IngameCMDChangeLevel(stage + 1);
+        Run.PlayUntil(() => battle.SceneState.Value == ESceneState.Fighting);
     }
 
     void OpenHall()

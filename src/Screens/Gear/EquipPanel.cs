@@ -58,7 +58,8 @@ public sealed partial class EquipPanel : TabPanel
         stoneEvent?.UnRegister();
         stoneEvent = profitManager.StoneProperty.Register(_ => isOld = true);
         UpdateRole();
-        Teach(allUpBtn.Node);
+        if (tutorialManager.EquipLevel)
+            tutorialManager.TutorialNext(ETutMode.EquipLevel, allUpBtn.Node);
     }
 
     public override void Invoke(int msgID, object?[] args)
@@ -181,7 +182,7 @@ public sealed partial class EquipPanel : TabPanel
     bool RaiseAll()
     {
         bool hasRisen = equipRise.RaiseAll(curRoleID);
-        EndLesson();
+        tutorialManager.FinishTutorial(ETutMode.EquipLevel);
         return Show(hasRisen, rows);
     }
 

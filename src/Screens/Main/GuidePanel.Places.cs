@@ -23,6 +23,8 @@ partial class GuidePanel
         ShowResource(tab);
         if (tab == PanleType.main)
             ComeBack();
+        else if (tab == PanleType.dungeon)
+            tutorialManager.FinishTutorial(ETutMode.DungeonTower);
     }
 
     /// <summary>The battle is in front again, and lessons about other places are over.</summary>

@@ -106,6 +106,7 @@ public sealed partial class GuidePanel : UIPanel
     public override object? InvokeReturn(int msgID, object?[] args) => msgID switch
     {
         GuideExecutor.Msg_GetShop => TabOf(PanleType.shop).Node,
+        GuideExecutor.Msg_GetDungeonBtnRect => TabOf(PanleType.dungeon).Node,
         GuideExecutor.Msg_GetRoleBtnRect => TabOf(PanleType.role).Node,
         GuideExecutor.Msg_GetMainBtnRect => TabOf(PanleType.main).Node,
         GuideExecutor.Msg_GetfightBtnRet => TabOf(PanleType.fight).Node,

@@ -64,6 +64,7 @@ public sealed class LessonsPage : GamePage
             ETutMode.FirstSlot => 8,
             ETutMode.EquipLevel => 10,
             ETutMode.Recruit => 12,
+            ETutMode.DungeonTower => 111,
             _ => 29,
         };
         had.BattleStart = stage > 0;

@@ -88,6 +88,7 @@ partial class SceneManager
         lessons.KeyBox |= IsPast(TutorialManager.KeyID);
         lessons.Recruit |= IsPast(TutorialManager.RecruitID);
         lessons.CasinoUnlock |= IsPast(TutorialManager.CasinoUnlockID);
+        lessons.DungeonTower |= IsPast(TutorialManager.TowerID);
         lessons.BattleStart |= SceneSaveData.LevelIndex != 0;
         lessons.BattleStartAni |= SceneSaveData.LevelIndex != 0;
         if (Chapter.Value > LoanChapters)
@@ -135,6 +136,11 @@ partial class SceneManager
         }
         else if (!lessons.Recruit && IsDue(TutorialManager.RecruitID))
             tutorialManager.OpenTutorial(ETutMode.Recruit, Shown(SceneExecutor.MSG_GetLottery));
+        else if (!lessons.DungeonTower && IsDue(TutorialManager.TowerID) && IsPlayerFree())
+        {
+            var dungeons = guideExecutor.InvokeReturn(GuideExecutor.Msg_GetDungeonBtnRect, []) as Node;
+            tutorialManager.OpenTutorial(ETutMode.DungeonTower, dungeons);
+        }
         else if (IsLoanPending)
             Await(FirstBuy, LoanPatience);
         RefreshFeatures();

@@ -16,6 +16,7 @@ public sealed class GuideExecutor : UIExecutor
 
     // Answer with the tabs.
     public const int Msg_GetShop = 6;
+    public const int Msg_GetDungeonBtnRect = 7;
     public const int Msg_GetRoleBtnRect = 8;
     public const int Msg_GetMainBtnRect = 9;
     public const int Msg_GetfightBtnRet = 26;

@@ -14,6 +14,7 @@ public sealed class TutorialSaveData
         Recruit = true,
         CasinoUnlock = true,
         RoleShow = true,
+        DungeonTower = true,
     };
 
     /// <summary>The opening of the very first battle has been shown.</summary>
@@ -28,14 +29,13 @@ public sealed class TutorialSaveData
     public bool Recruit;
     public bool CasinoUnlock;
     public bool RoleShow;
+    public bool DungeonTower;
 
     /// <summary>Shots that the player has fired by hand, until the guide need not speak of them any more.</summary>
     public int Shots;
 
     /// <summary>The hero on trial: 0 is still to come, 1 fights, 2 has left.</summary>
     public int OnFirstBuy;
-
-    public bool DungeonTower;
 
     /// <summary>The formation has something new to look at.</summary>
     public bool ArrangeRedMarkFlag;

@@ -24,7 +24,7 @@ public sealed class LessonRules : Rule
     static readonly Dictionary<string, int> sentences = new()
     {
         ["700000"] = 4, [HeroLevel] = 1, [FirstBox] = 1, [Equipment] = 3, ["700004"] = 2, [Recruit] = 1, ["700006"] = 1,
-        ["700007"] = 3, ["700024"] = 1,
+        ["700007"] = 3, ["700024"] = 2,
     };
 
     public override void Check(Content content)

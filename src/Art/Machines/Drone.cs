@@ -3,22 +3,37 @@ using SkiaSharp;
 
 namespace Art;
 
-/// <summary>The pet drone: a round body with one eye, two rotors and a small gun.</summary>
+/// <summary>
+/// The pet drone: a round body with one eye, two rotors and a small gun. As it grows it gets two more, a second gun, and
+/// a scarf.
+/// </summary>
 public static class Drone
 {
     public const string Name = "wurenji";
 
+    /// <summary>The skin in which it begins.</summary>
+    public const string Plain = "default";
+
     const float Density = 0.86f;
     const float Beat = 0.05f;
-    static readonly SKRect Box = new(-150, -120, 150, 100);
+    static readonly SKRect Box = new(-164, -120, 164, 100);
     static readonly SKColor Main = Tone.Hex("#FFA02E");
     static readonly SKColor Eye = Tone.Hex("#5FE3FF");
+    static readonly SKColor Cloth = Tone.Hex("#E8443C");
     static readonly Look Glossy = new() { Depth = 10, Rim = 6, Gloss = 0.55f, BackLight = 0.4f };
 
     public static Figure Make()
     {
         var figure = Body();
-        figure.Skin("default");
+        figure.GrowingSkin(Plain);
+        figure.Group(("body", LowArms));
+        figure.Group(("leftPair", pen => SmallRotor(pen, -112)), ("rightPair", pen => SmallRotor(pen, 112)));
+        figure.GrowingSkin(Figure.SkinAt(Plain, 2));
+        figure.Group(("gun", SecondGun));
+        figure.GrowingSkin(Figure.SkinAt(Plain, 3));
+        figure.Group(("tail", ScarfTail));
+        figure.Group(("body", Scarf));
+        figure.Skin(Figure.SkinAt(Plain, 4));
         AddClips(figure.Rig);
         return figure.Build();
     }
@@ -32,6 +47,9 @@ public static class Drone
             .Bone("body", null, 0, 0)
             .Bone("leftRotor", "body", -78, -56)
             .Bone("rightRotor", "body", 78, -56)
+            .Bone("leftPair", "body", -112, -8)
+            .Bone("rightPair", "body", 112, -8)
+            .Bone("tail", "body", -44, 26)
             .Bone("gun", "body", 20, 36)
             .Bone("muzzle", "gun", 84, 36)
             .Bone("muzzle2", "gun", 84, 46)
@@ -54,6 +72,32 @@ public static class Drone
     }
 
     static void Rotor(Pen pen, float x) => pen.Oval(x, -57, 50, 6.5f, Tone.Hex("#D6E6FF"), Look.Small);
+
+    static void LowArms(Pen pen)
+    {
+        foreach (int side in new[] { -1, 1 })
+        {
+            pen.Limb(side * 50, 8, side * 112, 10, 6, 5, Palette.Gunmetal, Look.Small);
+            pen.Box(side * 112 - 8, -4, 16, 22, 6, Main, Look.Small);
+        }
+    }
+
+    static void SmallRotor(Pen pen, float x) => pen.Oval(x, -8, 36, 5.5f, Tone.Hex("#D6E6FF"), Look.Small);
+
+    static void SecondGun(Pen pen)
+    {
+        pen.Box(-18, 54, 70, 17, 6, Palette.Gunmetal, Look.Metal);
+        pen.Box(44, 50, 18, 25, 5, Palette.Gold, Look.Metal);
+    }
+
+    static void Scarf(Pen pen) =>
+        pen.Smooth("-56,2! -34,20 4,28 40,20 57,2! 54,22! 36,40 2,47 -34,40 -52,24!", Cloth, Look.Small);
+
+    static void ScarfTail(Pen pen)
+    {
+        pen.Smooth("-44,18! -74,14 -96,30 -134,20! -126,38! -136,56! -100,54 -74,44 -46,38!", Cloth, Look.Small);
+        pen.Line("M-112 28L-110 52", 8, Palette.OffWhite);
+    }
 
     static void Gun(Pen pen)
     {
@@ -93,7 +137,9 @@ public static class Drone
             clip.Key(
                 i * Beat,
                 ("body", bob + body(i)), ("gun", gun(i)),
-                ("leftRotor", new Shift(0, 0, 0, wide, 1)), ("rightRotor", new Shift(0, 0, 0, 1.4f - wide, 1)));
+                ("leftRotor", new Shift(0, 0, 0, wide, 1)), ("rightRotor", new Shift(0, 0, 0, 1.4f - wide, 1)),
+                ("leftPair", new Shift(0, 0, 0, 1.4f - wide, 1)), ("rightPair", new Shift(0, 0, 0, wide, 1)),
+                ("tail", new Shift(0, 0, 9 * MathF.Sin(i * MathF.Tau / beats + 1))));
         }
         return clip;
     }

@@ -29,9 +29,9 @@ public static class Turrets
             Dress(figure, turret);
             figure.GrowingSkin(turret.Skin);
             TurretGrowth.AddBarrel(figure, turret);
-            figure.GrowingSkin(Turret.SkinAt(turret.Skin, 2));
+            figure.GrowingSkin(Figure.SkinAt(turret.Skin, 2));
             TurretGrowth.AddGold(figure, turret);
-            figure.Skin(Turret.SkinAt(turret.Skin, 3));
+            figure.Skin(Figure.SkinAt(turret.Skin, 3));
         }
         AddClips(figure.Rig);
         return figure.Build();

@@ -14,10 +14,12 @@ public sealed class MachinesPage : Page
         {
             for (int step = 1; step <= 3; step++)
                 meadow.Put(turret, -340 + i * 250, 930 - step * 100, 0.45f).Skin =
-                    Turret.SkinAt(Turrets.All[i].Skin, step);
+                    Figure.SkinAt(Turrets.All[i].Skin, step);
             meadow.Strip(turret, "attack", 6, -420, 500 - i * 150, 160, 0.6f, Turrets.All[i].Skin);
         }
-        meadow.Put(Drone.Make(), 430, 830);
+        var drone = Drone.Make();
+        for (int step = 1; step <= 4; step++)
+            meadow.Put(drone, 390, 960 - step * 110, 0.7f).Skin = Figure.SkinAt(Drone.Plain, step);
         meadow.Strip(Drone.Make(), "attack", 6, -420, 60, 160, 0.6f);
         for (int i = 0; i < Chests.All.Length; i++)
         {

@@ -81,11 +81,18 @@ partial class SceneManager
             return;
         var row = assetsManager.PetDataPair[id];
         var view = MakeView<RolePlayer>(row.Model, 1);
-        view.Init(row, PetKey);
+        view.Init(row, PetKey, roleDataManager.GetPetGrowth(id));
         view.RefreshDisplay();
         var pet = new PetHero(ThisScope, view, row, RoleFormationArray[PetSeat]);
         HeroUnits.Add(PetKey, pet);
         pet.Appear(0, null, true);
+    }
+
+    /// <summary>The drone looks as its level says.</summary>
+    public void GrowPet(int growth)
+    {
+        if (HeroUnits.TryGetValue(PetKey, out var pet))
+            ((RolePlayer)pet.Role).Grow(growth);
     }
 
     /// <summary>Brings a hero back to its place for the next wave.</summary>

@@ -26,9 +26,11 @@ public sealed class RolePlayer : RoleBase
         (look, weapon) = (row.Skin_ID, row.Skin_ID);
     }
 
-    public void Init(PetData row, string id)
+    /// <param name="growth">How far the drone has grown, from 1.</param>
+    public void Init(PetData row, string id, int growth)
     {
         Bind(id);
+        step = growth;
         (look, weapon) = (AssetsManager.PetSkel_Default, Weapons.Drone);
     }
 
@@ -40,6 +42,13 @@ public sealed class RolePlayer : RoleBase
         (look, weapon) = (Art.Turrets.Name, row.Model);
     }
 
+    /// <summary>In the middle of a fight.</summary>
+    public void Grow(int growth)
+    {
+        step = growth;
+        Figure.Skin = Art.Figure.SkinAt(WeaponConfig.SkinName, step);
+    }
+
     public override void RefreshDisplay()
     {
         var assets = ThisScope.Need<AssetsManager>();
@@ -47,7 +56,7 @@ public sealed class RolePlayer : RoleBase
         var figure = assets.SkeletonAssetWithName[look];
         Studio.Current.Prepare(figure.Sheet);
         Figure.Rig = figure.Rig;
-        Figure.Skin = Art.Turret.SkinAt(WeaponConfig.SkinName, step);
+        Figure.Skin = Art.Figure.SkinAt(WeaponConfig.SkinName, step);
         foreach (var anchor in Anchors)
             anchor.Destroy();
         Anchors = CharacterType == ECharacterType.Pet

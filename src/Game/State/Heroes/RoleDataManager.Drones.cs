@@ -29,6 +29,15 @@ partial class RoleDataManager
         return (row.Atk + row.Atk_gown_cf * level) * LevelRow(level).coefficient;
     }
 
+    /// <summary>What it looks like: 1 plain, 2 with four rotors, 3 with a second gun, 4 with a scarf.</summary>
+    public int GetPetGrowth(string id) => pets[id].Level switch
+    {
+        >= 100 => 4,
+        >= 40 => 3,
+        >= 10 => 2,
+        _ => 1,
+    };
+
     /// <summary>Coins for the next level, 0 at the top.</summary>
     public int GetPetPrice(string id)
     {
@@ -48,6 +57,7 @@ partial class RoleDataManager
         var price = new BigNum(GetPetPrice(id));
         pets[id].Level++;
         SavePetRoleData(id);
+        sceneManager.GrowPet(GetPetGrowth(id));
         profitManager.CoinProperty.Value -= price;
         return true;
     }

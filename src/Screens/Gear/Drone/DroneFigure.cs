@@ -10,15 +10,19 @@ public sealed class DroneFigure : Component
     const float LoopTime = 0.9f;
     const float Radius = 46;
 
+    Puppet figure = null!;
     Vector2 rest;
     float time = LoopTime;
 
     public static DroneFigure In(Node parent, float x, float y, float scale)
     {
         var place = parent.Box(x, y, 0, 0, "drone");
-        place.Effect(Drone.Make, 0, 0, scale);
-        return place.Add(new DroneFigure { rest = new(x, y) });
+        var figure = place.Effect(Drone.Make, 0, 0, scale);
+        return place.Add(new DroneFigure { rest = new(x, y), figure = figure });
     }
+
+    /// <param name="growth">How far it has grown, from 1.</param>
+    public void Show(int growth) => figure.Skin = Figure.SkinAt(Drone.Plain, growth);
 
     public void Loop() => time = time < LoopTime ? time : 0;
 

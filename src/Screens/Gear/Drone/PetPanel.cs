@@ -92,6 +92,7 @@ public sealed partial class PetPanel : UIPanel
     void ShowLevel()
     {
         lvText.Text = Written.Level(Level);
+        figure.Show(roleDataManager.GetPetGrowth(curRoleID));
         int price = roleDataManager.GetPetPrice(curRoleID);
         if (price == 0)
             upgradeBtn.ShowTop();

@@ -60,7 +60,7 @@ public sealed class TurretFigure : Component
     public void Show(FortData turret, AssetsManager assets, int growth = 1)
     {
         var weapon = (WeaponConfig)assets.GetEquipConfig(turret.Model);
-        string skin = Turret.SkinAt(weapon.SkinName, growth);
+        string skin = Art.Figure.SkinAt(weapon.SkinName, growth);
         if (Rest != "" && Figure.Skin == skin)
             return;
         var figure = assets.SkeletonAssetWithName[Turrets.Name];

@@ -3,7 +3,7 @@ using Marrowfel.UI;
 
 namespace Screens.Tests;
 
-/// <summary>A window takes a moment to close, and its buttons are still seen meanwhile.</summary>
+/// <summary>Many people click twice, always. The second click finds a window that opens or closes.</summary>
 public sealed class DoubleClickTests : PlayedGame
 {
     [Fact]
@@ -16,5 +16,15 @@ public sealed class DoubleClickTests : PlayedGame
         Run.Stage.Click(question.okBtn.Node);
         Run.Stage.Click(question.okBtn.Node);
         Assert.Equal(1, answers);
+    }
+
+    [Fact]
+    public void A_window_that_it_opens_stays_open()
+    {
+        var button = ((ResourcePanel)Get<ResourceExecutor>().GetPanel()!).settingBtn;
+        Run.Stage.Click(button.Node);
+        Run.Stage.Click(button.Node);
+        Play(1);
+        Assert.True(Get<SettingExecutor>().IsShown);
     }
 }

@@ -66,7 +66,7 @@ public sealed partial class OpeningAnimationPanel : UIPanel
     protected override void QuitAnimation() =>
         Node.FadeTo(0, FadeTime).Then(() => OnAnimationCompleted(EPanelAction.quit));
 
-    /// <summary>At once: a second tap would take the panel away in the middle of its fading.</summary>
+    /// <summary>The fight begins while the story still fades.</summary>
     protected override void OnQuitBefore()
     {
         pause?.Kill();

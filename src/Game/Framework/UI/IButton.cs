@@ -84,7 +84,7 @@ public sealed class IButton : MonoBase, IPress, IHover
 
     public void Down(Pointer pointer)
     {
-        if (isLocked || !interactable || isPolygonClick && !IsInPolygon(pointer))
+        if (isLocked || !interactable || IsMoving() || isPolygonClick && !IsInPolygon(pointer))
             return;
         isPress = true;
         FadeTo(changedColor);
@@ -104,7 +104,7 @@ public sealed class IButton : MonoBase, IPress, IHover
         onPointerUp.Invoke();
         bool wasDragged = pointer.Dragging
             && Vector2.DistanceSquared(pointer.Pressed, pointer.Pixel) >= DragTolerance;
-        if ((!isInDrag || !wasDragged) && !IsOnClosingPanel())
+        if (!isInDrag || !wasDragged)
             onClick.Invoke();
     }
 
@@ -165,12 +165,14 @@ public sealed class IButton : MonoBase, IPress, IHover
         img!.Colour = fadeTime < 0 ? targetColor : Tone.Mix(img.Colour, targetColor, part);
     }
 
-    /// <summary>Otherwise a double click would agree to a question twice, and pay twice.</summary>
-    bool IsOnClosingPanel()
+    /// <summary>
+    /// Its panel comes or goes. A second click would close what the first has opened, or pay twice.
+    /// </summary>
+    bool IsMoving()
     {
         for (var node = Node; node != null; node = node.Parent)
             if (node.Get<UIPanel>() is { } panel)
-                return panel.IsClosing;
+                return panel.IsMoving;
         return false;
     }
 

@@ -28,14 +28,15 @@ public class UIPanel : Component
     Action<EPanelAction> panelActionHandle = static _ => { };
     Tween? tweener;
     bool if_update;
+    bool isHide;
     bool isShow;
 
     public UIExecutor Executor { get; private set; } = null!;
     public ILifeScope ThisScope { get; private set; } = null!;
     public UISystem UISystem { get; private set; } = null!;
 
-    /// <summary>From the moment in which it begins to close until it is shown again.</summary>
-    public bool IsClosing { get; private set; }
+    /// <summary>It opens or closes just now.</summary>
+    public bool IsMoving => isHide || tweener is { Running: true };
 
     /// <summary>The length of the frame that <see cref="OnUpdate"/> is called in.</summary>
     protected float DeltaTime { get; private set; }
@@ -62,7 +63,7 @@ public class UIPanel : Component
     {
         Node.Active = true;
         Node.MoveLast();
-        IsClosing = false;
+        isHide = false;
         UpdatePanel();
         if (isShow)
             return;
@@ -74,12 +75,12 @@ public class UIPanel : Component
 
     public void Hide(bool hard)
     {
-        if (IsClosing)
+        if (isHide)
         {
             panelActionHandle(EPanelAction.quit);
             return;
         }
-        IsClosing = true;
+        isHide = true;
         OnQuitBefore();
         tweener?.Kill();
         if (hard)
@@ -95,8 +96,8 @@ public class UIPanel : Component
     /// </summary>
     internal void FinishQuit()
     {
-        if (IsClosing)
-            tweener?.Kill(complete: true);
+        if (isHide && Node.Active)
+            OnAnimationCompleted(EPanelAction.quit);
     }
 
     public void UpdateTextForce() => UpdateText();

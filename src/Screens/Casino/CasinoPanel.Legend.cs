@@ -87,7 +87,7 @@ partial class CasinoPanel
         ChangeCasino(isLegend: false);
     }
 
-    /// <summary>By the player, whose answer may come after the time is up, or because it is.</summary>
+    /// <summary>The time is up, or the player wants to go, which he may say too late.</summary>
     void AskToLeave(bool byHand)
     {
         if (!vipFlag || vipCloseFlag)
@@ -124,13 +124,13 @@ partial class CasinoPanel
 
     void SwitchTo(bool isLegend)
     {
-        View.Hide(false);
+        View.Hide();
         vipFlag = isLegend;
         vipCloseFlag = isLeftByHand = false;
         reelSound.Loop = !isLegend;
         reelSound.Clip = assetsManager.GetAudioClipByName(
             isLegend ? AudioManager.Se_bestsolt : AudioManager.Se_SoftChange);
-        View.Show(false);
+        View.Show();
         View.Idle();
         SetSpeed();
         ShowControls();

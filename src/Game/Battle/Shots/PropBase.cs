@@ -50,7 +50,7 @@ public abstract class PropBase : MonoBase
     /// <param name="hitCall">The place of the hit in the field, and the number.</param>
     /// <param name="nextTarget">Asks where a shot goes on to that bounces.</param>
     /// <param name="flipX">Its owner looks to the left.</param>
-    public virtual void Play(
+    public void Play(
         Node startPos, int number, Node target, Action<Vector3, int>? hitCall, Action<PropBase>? nextTarget, bool flipX)
     {
         nextTargetAction = nextTarget;
@@ -77,7 +77,7 @@ public abstract class PropBase : MonoBase
     }
 
     /// <summary>Ends the flight wherever it is.</summary>
-    public virtual void Stop() => IsValid = false;
+    public void Stop() => IsValid = false;
 
     /// <summary>Prepares the flight from where it is to the first or another target.</summary>
     protected virtual void Begin()

@@ -30,10 +30,6 @@ public abstract class CasinoViewCtrl : MonoBase
         Cashier = new(ThisScope);
     }
 
-    public virtual void RefreshText()
-    {
-    }
-
     /// <summary>One spin. It always ends, also when the view is hidden meanwhile.</summary>
     /// <param name="endAction">The reels have stopped.</param>
     /// <param name="comAction">The player has seen the awards; the next spin may begin.</param>
@@ -54,13 +50,9 @@ public abstract class CasinoViewCtrl : MonoBase
         };
     }
 
-    public virtual void Show(bool hard)
-    {
-        Node.Active = true;
-        RefreshText();
-    }
+    public void Show() => Node.Active = true;
 
-    public virtual void Hide(bool hard) => Node.Active = false;
+    public void Hide() => Node.Active = false;
 
     /// <summary>Between the spins.</summary>
     public virtual void Idle()

@@ -18,7 +18,6 @@ public partial class CasinoViewCtrlVip : CasinoViewCtrl
     const int Window = 4;
     const int Middle = 2;
 
-
     /// <summary>After a spin the result stands for a moment.</summary>
     const float Rest = 1;
 

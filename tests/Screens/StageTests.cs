@@ -43,6 +43,17 @@ public sealed class StageTests : IDisposable
     }
 
     [Fact]
+    public void A_defeat_doesnt_follow_the_player_into_a_dungeon()
+    {
+        GoTo(3);
+        Fell(SceneManager.TeamPlayer);
+        Reach(() => scene.SceneSaveData.reopen);
+        run.Scope!.Need<DungeonManager>().LoadDungeon(EDungeonType.Gold, false, false);
+        Reach(() => scene.SceneState.Value == ESceneState.Fighting);
+        Assert.False(run.Scope!.Need<LoseExecutor>().IsShown);
+    }
+
+    [Fact]
     public void A_boss_wins_when_its_time_is_over()
     {
         run.Scope!.Need<AssetsManager>().LevelConfigs[0].Time = 1;

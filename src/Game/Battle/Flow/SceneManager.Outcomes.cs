@@ -194,6 +194,8 @@ partial class SceneManager
     /// <summary>Whoever does something else meanwhile isn't interrupted.</summary>
     void ShowDefeat()
     {
+        if (dungeonManager.DungeonFlag)
+            return;
         if (SceneState.Value == ESceneState.End)            // nobody has loaded another stage meanwhile
             LoadScene(false, false, false);
         if (onLoseOpen < loseOpen && !ThisScope.Need<UISystem>().HasWindow)
@@ -220,7 +222,7 @@ partial class SceneManager
             if (unit.TeamID != TeamPlayer)
                 continue;
             bool isFirst = !shares.ContainsKey(id);
-            shares[id] = !unit.Alive ? 0 : isFirst ? 1 : unit.HP.Value / unit.HPMax;
+            shares[id] = !unit.Alive ? 0 : isFirst ? 1 : MathF.Min(1, unit.HP.Value / unit.HPMax);
         }
         SaveData();
     }

@@ -135,6 +135,22 @@ public sealed class SlotMachineTests : PlayedGame
         Assert.Equal(1, Get<CasinoManager>().CasinoSaveData.NormalCount);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_automatic_mode_ends_without_energy_and_says_so_where_the_machine_is_seen(bool isSeen)
+    {
+        const string ThreeVaults = "360008";
+        Script(1);
+        tables.guideConfigs[1].Result = ThreeVaults;
+        profit.ApProperty.Value = 1;
+        machine.autoBtn.onClick.Invoke();
+        if (!isSeen)
+            Get<GuideExecutor>().Invoke(GuideExecutor.Msg_OpenRole, []);
+        PlayWhile(() => casino.CasinoAuto.Value);
+        Assert.Equal(isSeen, Get<TipsExecutor>().GetPanel() is { Node.Shown: true });
+    }
+
     [Fact]
     public void The_automatic_mode_may_be_switched_on_while_the_reels_are_exchanged()
     {

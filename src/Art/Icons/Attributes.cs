@@ -33,10 +33,12 @@ static class Attributes
         pen.Box(-38, 36, 76, 20, 9, Palette.Gold, Look.Small);
     }
 
-    internal static void Heart(Pen pen) => pen.Compose(() => pen.Svg(
+    internal static void Heart(Pen pen) => pen.Compose(() => Heart(pen, Tone.Hex("#FF4F6D")));
+
+    internal static void Heart(Pen pen, SKColor colour) => pen.Svg(
         "M0 80C-40 46-84 12-84-30C-84-62-62-78-40-78C-20-78-6-66 0-52"
         + "C6-66 20-78 40-78C62-78 84-62 84-30C84 12 40 46 0 80Z",
-        Tone.Hex("#FF4F6D"), new Look { Depth = 12, Rim = 6, Gloss = 0.5f }));
+        colour, new Look { Depth = 12, Rim = 6, Gloss = 0.5f });
 
     internal static void Shield(Pen pen)
     {

@@ -36,6 +36,7 @@ static class Icons
         Equipment.All.Select(icon => icon with { ShownAt = InCells }),
         [.. Store.All, .. Luggage.All],
         Blessings.All,
+        Boosts.All,
     ];
 
     /// <summary>Draws an icon as a part of another picture, around the origin in its box of 200 units.</summary>

@@ -11,8 +11,8 @@ public static class Interface
 {
     public static readonly Sheet Sheet = new("interface");
 
-    /// <summary>Gear, goods of the shop, blessings: many pictures, seldom seen.</summary>
-    public static readonly Sheet[] Shelves = [new("gear"), new("goods"), new("blessings")];
+    /// <summary>Gear, goods of the shop, blessings, boosts: many pictures, seldom seen.</summary>
+    public static readonly Sheet[] Shelves = [new("gear"), new("goods"), new("blessings"), new("boosts")];
 
     public static readonly Faces Faces;
 

@@ -2,12 +2,11 @@ using Brast;
 
 namespace Marrowfel;
 
-/// <summary>Which daily marks have been seen.</summary>
+/// <summary>The day on which the sign-in was last renewed.</summary>
 public sealed class RedMarkSaveData
 {
-    /// <summary>The day to which the marks belong.</summary>
     public DateTimeEx? DailyDT;
 
-    /// <summary>The player hasn't looked at today's sign-in.</summary>
+    /// <summary>Kept in the record; what is marked follows from whether the player has signed in.</summary>
     public bool Sign;
 }

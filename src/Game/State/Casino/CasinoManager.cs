@@ -35,9 +35,6 @@ public sealed partial class CasinoManager : AbstractSystem
     /// <summary>A setting of the player that is kept.</summary>
     public BindableProperty<bool> EquipAttRepeat { get; private set; } = null!;
 
-    /// <summary>Normal spins as the slot machine last saw them.</summary>
-    public int nowNormalCount { get; set; }
-
     protected override void OnInit()
     {
         storageSystem = ThisScope.Need<StorageSystem>();
@@ -47,7 +44,6 @@ public sealed partial class CasinoManager : AbstractSystem
         CasinoSaveData = storageSystem.ReadData<CasinoSaveData>(SavePath) ?? new();
         EquipAttRepeat = new(CasinoSaveData.EquipAttributeRepeat);
         EquipAttRepeat.Register(KeepRepeat);
-        nowNormalCount = CasinoSaveData.NormalCount;
     }
 
     public bool CasinoWorking() => CasinoPlaying.Value || CasinoAuto.Value;

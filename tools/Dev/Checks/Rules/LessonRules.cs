@@ -13,18 +13,20 @@ public sealed class LessonRules : Rule
     const string Heroes = "3";
     const string Recruiting = "6";
     const string FirstHero = "10";
+    const string Tower = "12";
 
     // Lessons.
     const string HeroLevel = "700001";
     const string FirstBox = "700002";
     const string Equipment = "700003";
     const string Recruit = "700005";
+    const string FirstClimb = "700024";
 
     /// <summary>How many sentences code takes from each lesson.</summary>
     static readonly Dictionary<string, int> sentences = new()
     {
         ["700000"] = 4, [HeroLevel] = 1, [FirstBox] = 1, [Equipment] = 3, ["700004"] = 2, [Recruit] = 1, ["700006"] = 1,
-        ["700007"] = 3, ["700024"] = 2,
+        ["700007"] = 3, [FirstClimb] = 2,
     };
 
     public override void Check(Content content)
@@ -50,6 +52,7 @@ public sealed class LessonRules : Rule
         lessons
             .Each(row => row.ID != FirstBox || row.Condition[1] >= Opens(Boxes))
             .Each(row => row.ID != Recruit || row.Condition[1] >= Opens(Recruiting))
+            .Each(row => row.ID != FirstClimb || row.Condition[1] >= Opens(Tower))
             .Each(row => row.ID != Equipment || row.Condition[1] > hero);
         // The lesson opens the heroes' page itself; it has no effect on a page that was open before.
         features.Each(row => row.Function != Heroes || int.Parse(row.UnlockID) > hero);

@@ -25,6 +25,8 @@ partial class GuidePanel
             ComeBack();
         else if (tab == PanleType.dungeon)
             tutorialManager.FinishTutorial(ETutMode.DungeonTower);
+        else
+            tutorialManager.CloseTutorial(ETutMode.DungeonTower);       // a defeat has sent the player elsewhere
     }
 
     /// <summary>The battle is in front again, and lessons about other places are over.</summary>

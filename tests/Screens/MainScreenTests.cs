@@ -213,7 +213,7 @@ public sealed class MainScreenTests : PlayedGame
         SceneExecutor.Msg_SpawnProfitGizmo,
         [
             Coin, new Vector3[] { new(2, 3, 0), new(2, 1, 0) }, EGoodsType.Coin,
-            Get<StoreManager>().PromiseDrop(EGoodsType.Coin, Coin, coins, isFromTower: false),
+            Get<StoreManager>().PromiseDrop(EGoodsType.Coin, Coin, coins),
         ]);
 
     HPSlider[] LendBars(int count) => (HPSlider[])Screen.InvokeReturn(SceneExecutor.Msg_GetHpSliders, [count])!;

@@ -13,7 +13,7 @@ partial class PassPanel
         var root = Kit.Screen<PassPanel>(out var panel);
         panel.bgClose = root.Ground();
         panel.celebration = root.Shine(0, 330, 1500, Palette.Gold.WithAlpha(130));
-        panel.udMark = root.Picture("icon/crown", 0, 380, 340, 340);
+        panel.udMark = root.Picture("icon/crown", 0, 406, 340, 340);
         panel.uIRoles =
         [
             UIRole.In(root, 0, -40), UIRole.In(root, -250, -10, 0.9f), UIRole.In(root, 250, -10, 0.9f),

@@ -38,7 +38,7 @@ public sealed class GainTests : PlayedGame
         Assert.True(row.GoldYield > 0);
         Get<StoreManager>().StoreSaveData.vip = rank;
         var before = Balances.CoinProperty.Value;
-        Get<StoreManager>().PromiseDrop(EGoodsType.Coin, Coin, 100_000, isFromTower: false)();
+        Get<StoreManager>().PromiseDrop(EGoodsType.Coin, Coin, 100_000)();
         double gained = (Balances.CoinProperty.Value - before).ToDouble();
         Assert.Equal(100_000 * (1 + row.GoldYield), gained, 1.0);
     }

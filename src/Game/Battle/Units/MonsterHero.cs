@@ -224,7 +224,7 @@ public sealed partial class MonsterHero : HeroUnit
         for (int i = 0; i < goods.Item_id.Length; i++)
         {
             var (kind, item) = (goods.EGoodsType[i], goods.Item_id[i]);
-            loot.Add((kind, item, store.PromiseDrop(kind, item, goods.Number[i], isFromTower: false)));
+            loot.Add((kind, item, store.PromiseDrop(kind, item, goods.Number[i])));
         }
     }
 

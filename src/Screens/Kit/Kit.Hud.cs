@@ -47,11 +47,11 @@ public static partial class Kit
 
     public static SideButton SideButton(this Node column, string icon)
     {
-        var place = column.Box(0, 0, SideWidth, 130, icon);
+        var place = column.Box(0, 0, SideWidth, 114, icon);
         place.Add<Veil>();
-        var symbol = place.Icon(icon, 0, 18, 92).Node;
-        var text = place.Title(0, -42, SideWidth + 2, 20);
-        var mark = place.Mark(SideWidth / 2 - 24, 50, out var number);
+        var symbol = place.Icon(icon, 0, 15, 84).Node;
+        var text = place.Title(0, -40, SideWidth + 2, 20);
+        var mark = place.Mark(SideWidth / 2 - 24, 38, out var number);
         mark.Active = false;
         return place.Add(new SideButton
         {

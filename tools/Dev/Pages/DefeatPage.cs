@@ -26,7 +26,10 @@ public sealed class DefeatPage : GamePage
         if (Subject is "" or "levels" or "fight")
             game.Need<ProfitManager>().CoinProperty.Value = new BigNum(4000);
         if (Subject == "gear")
+        {
+            game.Need<FortManager>().AddFortLevel(1);
             game.Need<ProfitManager>().StoneProperty.Value = new BigNum(90);
+        }
         if (Subject == "boxes")
             game.Need<BagManager>().SetBagData((int)EDropItemType.WoodBox, 8);
         foreach (var unit in battle.HeroUnits.Values.ToList())

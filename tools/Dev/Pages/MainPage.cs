@@ -15,6 +15,9 @@ public sealed class MainPage : GamePage
 {
     const int BossStage = 120;
 
+    /// <summary>By then everything has opened.</summary>
+    const int LateStage = 393;
+
     public override string[] States => ["rich", "boss", "practice"];
 
     ILifeScope game = null!;
@@ -52,7 +55,12 @@ public sealed class MainPage : GamePage
         var team = new Contenders(game);
         // Nothing new lies over the picture.
         game.Need<FortManager>().fortSaveData.InitOpen = true;
-        game.Need<SceneManager>().IngameCMDChangeLevel(Subject == "boss" ? BossStage : BossStage - 5);
+        game.Need<SceneManager>().IngameCMDChangeLevel(Subject switch
+        {
+            "boss" => BossStage,
+            "rich" => LateStage,
+            _ => BossStage - 5,
+        });
         Stage.Current.Play(0.5f);
         game.Need<PromotionExecutor>().Hide(false, true);
         team.KeepUp();
@@ -64,17 +72,18 @@ public sealed class MainPage : GamePage
         scene.Invoke(SceneExecutor.Msg_UpdateMainTesk, []);
     }
 
-    /// <summary>Also what isn't unlocked yet.</summary>
     void ShowAll()
     {
+        Stage.Current.Play(6);              // the buttons come one by one
+        for (int boost = 1; boost <= 3; boost++)
+            game.Need<AdBuffManager>().AddBuff(boost);
         var panel = (ScenePanel)scene.GetPanel()!;
-        foreach (var button in panel.Node.All<SideButton>())
-            button.Node.Active = true;
-        var boosts = panel.strength;
-        boosts.MoreAttack.Active = boosts.MoreCoins.Active = boosts.MoreHealth.Active = true;
         panel.offers.Enabled = false;
         foreach (var offer in panel.offers.Buttons)
+        {
+            offer.Node.Active = true;
             offer.Text.Text = "23:10:05";
+        }
         game.Need<GuideExecutor>().Invoke(GuideExecutor.MSG_DiamondChange, [new BigNum(120)]);
         game.Need<GuideExecutor>().Invoke(GuideExecutor.MSG_CoinChange, [new BigNum(3500)]);
     }

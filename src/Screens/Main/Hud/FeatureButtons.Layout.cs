@@ -27,7 +27,7 @@ partial class FeatureButtons
             Starter = left.SideButton("gift"),
             Tasks = tasks,
             IdleLoot = loot,
-            LootFill = loot.Node.Bar(0, -20, 84, 12, "yellow"),
+            LootFill = loot.Node.Bar(0, -16, 84, 12, "yellow"),
             LootMoon = moon,
             Battery = battery,
             Boosts = boosts,

@@ -23,6 +23,9 @@ static class Cards
     {
         foreach (var (name, colour) in Kinds)
             Add(sheet, name, canvas => Card(new Brush(canvas), colour));
+        Add(sheet, "step", canvas => Step(new Brush(canvas), Tone.Hex("#8C86F0")));
+        Add(sheet, "step/ready", canvas => Step(new Brush(canvas), Palette.Gold));
+        Add(sheet, "step/claimed", canvas => Step(new Brush(canvas), Tone.Hex("#6FCB6A")));
         Add(sheet, "well", canvas => Well(new Brush(canvas)));
         Add(sheet, "glass", canvas => Glass(new Brush(canvas), Radius, 0.5f));
         Add(sheet, "glass/ready", canvas => ReadyGlass(new Brush(canvas)));
@@ -46,6 +49,17 @@ static class Cards
         var edge = Tone.Mix(Tone.Shade(colour, 0.55f), colour, 0.25f);
         brush.Box(new SKRect(-3, -3, 83, 87), Radius + 3, edge);
         brush.Box(body, Radius, Tone.Mix(colour, SKColors.White, 0.6f), colour);
+    }
+
+    /// <summary>Of a stair: a block below a board that stands out a little.</summary>
+    static void Step(Brush brush, SKColor colour)
+    {
+        const float Board = 22;
+        brush.Box(new SKRect(-3, 0, 83, 83), 6, Palette.Ink);
+        brush.Box(new SKRect(2, 4, 78, 80), 4, colour, Tone.Shade(colour, 0.35f));
+        brush.Box(new SKRect(2, Board, 78, Board + 9), 0, Tone.Shade(colour, 0.9f));
+        brush.Box(new SKRect(-7, -5, 87, Board + 3), 9, Palette.Ink);
+        brush.Box(new SKRect(-3, -1, 83, Board - 1), 6, Tone.Lit(colour, 1.1f), Tone.Lit(colour, 0.4f));
     }
 
     /// <summary>Pressed into cream ground: behind bars, switches and empty places.</summary>

@@ -20,11 +20,8 @@ public sealed class SignInDay : Component
     public required PrizeRow Prizes { get; init; }
     public required Node Paw { get; init; }
 
-    /// <summary>The name of the gift, where there is room.</summary>
-    public Label? Gift { get; init; }
-
-    /// <summary>The surface on a day that is neither claimed nor today.</summary>
-    public required string Kind { get; init; }
+    /// <summary>What was taken from it is gone.</summary>
+    public bool IsStep { get; init; }
 
     /// <param name="cell">The size of the prizes.</param>
     public static SignInDay In(Node parent, float x, float y, float width, float height, float cell)
@@ -40,42 +37,37 @@ public sealed class SignInDay : Component
             Day = card.Node.Heading(0, (height - head) / 2 - size * 0.35f, width - 16, size, side: Side.Middle),
             Prizes = PrizeRow.In(card.Node, 0, -head / 2 - 2, cell),
             Paw = StampOn(card.Node, 0, -head / 2 - 2, cell),
-            Kind = "",
         });
     }
 
-    /// <summary>The last day of the first week: as wide as the calendar, with its prizes at the right.</summary>
-    public static SignInDay Wide(Node parent, float x, float y, float width, float height, float cell)
+    /// <summary>A step of the stair, whose prize stands on it until somebody takes it.</summary>
+    /// <param name="top">Its upper edge; it goes down as far as the stair.</param>
+    public static SignInDay Step(Node stair, float x, float foot, float top, float width, float cell)
     {
-        var halo = parent.Halo(x, y, width, height).Node;
-        var card = parent.Card(x, y, width, height, "violet");
-        card.Node.Shine(width / 2 - 150, 0, height * 0.98f, Palette.Gold.WithAlpha(120));
+        float height = top - foot;
+        var halo = stair.Shine(x, top + cell / 2 + 8, cell * 2.4f, Palette.Sun);
+        var card = stair.Picture("step", x, foot + height / 2, width, height);
         return card.Node.Add(new SignInDay
         {
             Halo = halo,
             Card = card,
-            Day = card.Node.Heading(-170, 30, width - 400, 40),
-            Gift = card.Node.Text(-170, -30, width - 400, 32),
-            Prizes = PrizeRow.In(card.Node, width / 2 - 150, 0, cell),
-            Paw = StampOn(card.Node, width / 2 - 150, 0, cell),
-            Kind = "violet",
+            Day = card.Node.Title(0, height / 2 - 54, width - 2, 22),
+            Prizes = PrizeRow.In(card.Node, 0, height / 2 + cell / 2 + 8, cell),
+            Paw = card.Node.Icon("paw", 0, height / 2 - 112, 74).Node,
+            IsStep = true,
         });
     }
 
     public void Show(int day, (Sprite, Sprite, string)[] prizes, bool isClaimed, bool isToday)
     {
         Day.Text = I18n.GetFormattedText("Store_text_day", day);
-        Day.Colour = isClaimed ? Palette.SoftText : Palette.Text;
+        if (!IsStep)
+            Day.Colour = isClaimed ? Palette.SoftText : Palette.Text;
         Halo.Active = isToday;
-        Card.Sprite = Kit.Sprite((isClaimed, isToday, Kind) switch
-        {
-            (true, _, _) => "card/claimed",
-            (_, true, _) => "card/ready",
-            (_, _, "") => "card",
-            _ => $"card/{Kind}",
-        });
+        string surface = IsStep ? "step" : "card";
+        Card.Sprite = Kit.Sprite(isClaimed ? $"{surface}/claimed" : isToday ? $"{surface}/ready" : surface);
         Prizes.Show(prizes);
-        Prizes.Node.Alpha = isClaimed ? Faded : 1;
+        Prizes.Node.Alpha = !isClaimed ? 1 : IsStep ? 0 : Faded;
         Paw.Active = isClaimed;
     }
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brast;
 using Brast.UI;
 using Host;
@@ -8,12 +9,20 @@ namespace Marrowfel.UI;
 /// <summary>A gift for every day: seven for new players, then thirty, and these over and over.</summary>
 public sealed partial class SubSigninPanle : WelfarePage
 {
+    const float HopTime = 0.35f;
+
     public required Label daySavenText { get; init; }
     public required UIRole Speaker { get; init; }
 
     /// <summary>The two calendars with their days.</summary>
     public required Node dayTrs { get; init; }
     public required SignInDay[] Week { get; init; }
+
+    /// <summary>Waits on the last step.</summary>
+    public required Node Chest { get; init; }
+
+    /// <summary>The first of the team, on the last step that was claimed.</summary>
+    public required UIRole Climber { get; init; }
     public required Node thirtyTrs { get; init; }
     public required SignInDay[] Month { get; init; }
     public required Label thirtyValueTitleText { get; init; }
@@ -34,6 +43,8 @@ public sealed partial class SubSigninPanle : WelfarePage
         thirtyTrs.Active = !isNew;
         daySavenText.Text = I18n.GetText(isNew ? "Store_des_moregift" : "Store_text_tips");
         Speaker.ShowLeader();
+        if (isNew)
+            Climb();
         ShowDays(isNew ? Week : Month, canSignIn);
         thirtyValueTitleText.Text = I18n.GetFormattedText("Store_text_signday", ProfitManager.SignInCount);
         btnText.Text = I18n.GetText(canSignIn ? "Store_btn_sign" : "Store_btn_signed");
@@ -47,6 +58,20 @@ public sealed partial class SubSigninPanle : WelfarePage
         okBtn.onClick.AddListener(GetAwared);
     }
 
+    /// <summary>He hops up when a day is claimed.</summary>
+    void Climb()
+    {
+        int step = ProfitManager.SignInCount - 1;
+        Chest.Active = step < FirstDays - 1;
+        var place = new Vector2(StepX(step) - 16, StepTop(step));
+        bool isNew = Climber.RoleID == "";
+        Climber.ShowLeader();
+        if (isNew)
+            Climber.Node.Anchored = place;
+        else
+            Climber.Node.AnchorTo(place, HopTime).Ease(Ease.OutBack);
+    }
+
     void ShowDays(SignInDay[] days, bool canSignIn)
     {
         var calendar = ProfitManager.SignInCalendar;
@@ -56,8 +81,6 @@ public sealed partial class SubSigninPanle : WelfarePage
             var row = calendar[i];
             var prizes = AssetsManager.Look(row.EGoodsType, row.Reward, row.Number);
             days[i].Show(i + 1, prizes, isClaimed: i < claimed, isToday: canSignIn && i == claimed);
-            if (days[i].Gift is { } gift)
-                gift.Text = AssetsManager.NameOf(row.EGoodsType[0], row.Reward[0]);
         }
     }
 

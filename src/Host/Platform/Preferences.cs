@@ -18,13 +18,22 @@ public sealed class Preferences(string file)
         isChanged = true;
     }
 
-    /// <summary>Writes what was changed since the last time.</summary>
+    /// <summary>
+    /// Writes what was changed since the last time. On a full disk the game goes on, and the next time tries again.
+    /// </summary>
     public void Save()
     {
         if (!isChanged)
             return;
-        WholeFile.Write(file, JsonSerializer.SerializeToUtf8Bytes(texts));
-        isChanged = false;
+        try
+        {
+            WholeFile.Write(file, JsonSerializer.SerializeToUtf8Bytes(texts));
+            isChanged = false;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Exception(error, $"{file} can't be written");
+        }
     }
 
     static Dictionary<string, string> Parse(byte[] content) =>

@@ -41,6 +41,19 @@ public sealed class PreferencesTests : IDisposable
     }
 
     [Fact]
+    public void What_cannot_be_written_now_is_written_the_next_time()
+    {
+        var preferences = new Preferences(folder["p.json"]);
+        preferences.Set("coins", "1");
+        string obstacle = Directory.CreateDirectory(folder["p.json.new"]).FullName;
+        preferences.Save();
+        Assert.False(File.Exists(folder["p.json"]));
+        Directory.Delete(obstacle);
+        preferences.Save();
+        Assert.Equal("1", new Preferences(folder["p.json"]).Get("coins"));
+    }
+
+    [Fact]
     public void A_program_killed_while_it_saves_leaves_whole_files()
     {
         Parallel.For(0, 30, new ParallelOptions { MaxDegreeOfParallelism = 8 }, round =>

@@ -180,11 +180,15 @@ public sealed class StorageTests : IDisposable
     public void A_folder_in_a_records_place_is_a_lost_record_and_makes_room_for_the_next()
     {
         Directory.CreateDirectory(FileOf("Bag"));
+        Directory.CreateDirectory(FileOf("Bag") + ".bak");
         Assert.Null(Storage.ReadData<Bag>("Bag"));
         Assert.True(Storage.HasLost);
-        Storage.CommitData("Bag", new Bag { Coins = 2 });
-        Restart();
-        Assert.Equal(2, Storage.ReadData<Bag>("Bag")!.Coins);
+        for (int coins = 2; coins < 4; coins++)
+        {
+            Storage.CommitData("Bag", new Bag { Coins = coins });
+            Restart();
+            Assert.Equal(coins, new RecordFolder(FileUtils.SaveFolder).Read<Bag>("Bag")!.Coins);
+        }
         Assert.Contains(logged, text => text.Contains("folder") && text.Contains(FileOf("Bag")));
     }
 

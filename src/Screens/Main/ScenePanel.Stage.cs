@@ -109,7 +109,7 @@ partial class ScenePanel
     void Arrange()
     {
         bool isDungeon = dungeonManager.DungeonFlag;
-        bool isBoss = bossBar.Node.Active;
+        bool isBoss = bossBar.Node.Active || bossCutIn.Node.Active;
         bool hasClock = isDungeon ? dungeonManager.ShowTimmer : isBoss && !Progress.reopen;
         strength.Node.Active = !isBoss;
         // A dungeon's name and floor stand on its own page, too.

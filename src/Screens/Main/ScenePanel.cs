@@ -102,6 +102,7 @@ public sealed partial class ScenePanel : UIPanel
                 break;
             case SceneExecutor.Msg_BossGuideSkel:
                 bossCutIn.Play((Rig)args[1]!, (Action)args[0]!);
+                Arrange();
                 break;
             case SceneExecutor.Msg_BossGuideSkelStop:
                 bossCutIn.Stop();

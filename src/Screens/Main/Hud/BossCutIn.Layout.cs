@@ -13,7 +13,7 @@ partial class BossCutIn
         place.Active = false;
         place.Fade(Palette.Night.WithAlpha(220), true, 0, Tallest / 2, Stage.ReferenceWidth, Tallest);
         var boss = place.Box(0, 100, 0, 0, "figure").Add(new Puppet { Scale = new(1.2f) });
-        var banner = place.Banner(BossWarning.Make, 0, 690);
+        var banner = place.Banner(BossWarning.Make, 0, 774);
         return place.Add(new BossCutIn { Boss = boss, Banner = banner });
     }
 }

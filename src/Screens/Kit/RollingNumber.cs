@@ -1,3 +1,4 @@
+using Brast.UI;
 using Host;
 using Utility;
 
@@ -19,7 +20,7 @@ public sealed class RollingNumber : Component
     {
         isRolling = false;
         to = value;
-        Text.Text = value.ToString();
+        Text.Say(() => to.ToString());
     }
 
     public void RollTo(BigNum value)

@@ -31,13 +31,17 @@ sealed class FastGame : IDisposable
 
     /// <param name="start">When the game is first opened, by its own clock.</param>
     /// <param name="data">The folder of an earlier game, to go on with its saves.</param>
+    /// <param name="earlier">A folder like that, whose saves are copied first.</param>
     /// <param name="isDrawn">False for screens without pictures, which start and run faster.</param>
     /// <param name="isSeen">False for the game alone, with empty screens, for a player who has had all lessons.</param>
-    public FastGame(int seed, DateTime? start = null, string? data = null, bool isSeen = true, bool isDrawn = true)
+    public FastGame(int seed, DateTime? start = null, string? data = null, string earlier = "", bool isSeen = true,
+        bool isDrawn = true)
     {
         (this.isSeen, this.isDrawn) = (isSeen, isSeen && isDrawn);
         keepsFolder = data != null;
         folder = data != null ? Directory.CreateDirectory(data) : Directory.CreateTempSubdirectory("marrowfel-play-");
+        if (earlier != "")
+            Saves.Copy(earlier, folder.FullName);
         clock = new FastClock(start ?? new DateTime(2027, 1, 3, 10, 0, 0, DateTimeKind.Utc));
         random = new Random(seed);
         Costs = new FrameCosts();

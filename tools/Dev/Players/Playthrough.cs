@@ -8,9 +8,10 @@ sealed class Playthrough : IDisposable
     /// <param name="policy">How the player plays: casual, keen or random.</param>
     /// <param name="interval">Seconds between two entries of the diary.</param>
     /// <param name="start">When the game is first opened, by its own clock.</param>
-    public Playthrough(string policy, int seed, double interval, DateTime? start = null)
+    /// <param name="earlier">The folder of an earlier game, which stays as it is; empty for a new player.</param>
+    public Playthrough(string policy, int seed, double interval, DateTime? start = null, string earlier = "")
     {
-        Game = new FastGame(seed, start);
+        Game = new FastGame(seed, start, earlier: earlier);
         Diary = new Diary(Game, interval);
         var random = new Random(seed);
         player = policy switch

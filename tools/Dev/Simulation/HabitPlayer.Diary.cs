@@ -27,6 +27,7 @@ partial class HabitPlayer
             InDungeons = Count.InDungeons,
             Drought = Count.Drought,
             WithoutEnergy = Count.WithoutEnergy,
+            Megabytes = GC.GetTotalMemory(forceFullCollection: true) >> 20,
             Left = Count.Left,
             Earned = Count.Earned,
             Strength = TeamStrength(),

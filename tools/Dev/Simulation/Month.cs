@@ -22,9 +22,10 @@ sealed class Month
     /// <summary>What the game logged as wrong.</summary>
     public required string[] Faults { get; init; }
 
-    public static Month Live(Habits habits, int days, int seed)
+    /// <param name="kept">A folder for the saves of a player who lives up to yesterday; empty for none.</param>
+    public static Month Live(Habits habits, int days, int seed, string kept)
     {
-        var midnight = new DateTime(2027, 1, 4, 0, 0, 0, DateTimeKind.Local);
+        var midnight = kept == "" ? new DateTime(2027, 1, 4, 0, 0, 0, DateTimeKind.Local) : DateTime.Today.AddDays(-days);
         using var game = new FastGame(seed, midnight.AddHours(habits.Sessions[0]).ToUniversalTime(), isSeen: false);
         var player = new HabitPlayer(game, habits);
         var diary = new Day[days];
@@ -35,7 +36,7 @@ sealed class Month
             diary[day] = player.Sum();
         }
         var count = player.Count;
-        return new Month
+        var month = new Month
         {
             Days = diary,
             Novelties = Novelty.All(game.Get<AssetsManager>()),
@@ -48,5 +49,11 @@ sealed class Month
             LongestDrought = count.LongestDrought,
             Faults = [.. game.Faults.All.Select(fault => $"{fault.Kind} at {fault.FirstAt} s, {fault.Count} x: {fault.Text}")],
         };
+        if (kept != "")
+        {
+            game.End();
+            Saves.Copy(game.SaveFolder, kept);
+        }
+        return month;
     }
 }

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Dev.Kills;
+using Dev.Players;
 using Marrowfel;
 
 namespace Dev.Verbs;
@@ -59,7 +60,7 @@ public sealed class KillsVerb : Verb
     {
         var folder = Directory.CreateTempSubdirectory("marrowfel-kills-");
         if (saves != "")
-            PlayVerb.Keep(saves, folder.FullName);
+            Saves.Copy(saves, folder.FullName);
         while (NextAims() is { Length: > 0 } aims)
             Play(folder.FullName, aims, random);
         lock (door)

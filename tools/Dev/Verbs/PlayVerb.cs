@@ -18,11 +18,12 @@ public sealed class PlayVerb : Verb
 
     public override string Help => """
         [--minutes 30] [--seed 1] [--policy casual|keen|random] [--session 15] [--away 0] [--every 1]
-        [--language German,French] [--keep FOLDER] [--pictures x.png] [--look 60]:
+        [--language German,French] [--from FOLDER] [--keep FOLDER] [--pictures x.png] [--look 60]:
         plays the game without a display and reports as JSON. It is closed after each session and stays so for the
         minutes "away". With several languages it goes on in each for the same time. Fails when the game logs an error
         or the player gets stuck. The kept folder holds the saves at the end, as if the player had stopped just now: the
-        game itself goes on with them (--data FOLDER). Pictures: what the player saw, every so many seconds.
+        game itself goes on with them (--data FOLDER), and so does "play --from". Pictures: what the player saw, every so
+        many seconds.
         """;
 
     public override int Run(Arguments arguments)
@@ -32,12 +33,15 @@ public sealed class PlayVerb : Verb
         double session = arguments.Number("session", 15);
         double away = arguments.Number("away", 0);
         string kept = arguments.Text("keep", "");
+        string earlier = arguments.Text("from", "");
         string[] languages = arguments.Text("language", "").Split(',');
         double wholeTime = languages.Length * (minutes + Math.Floor(minutes / session) * away);
-        DateTime? start = kept == "" ? null : DateTime.UtcNow.AddMinutes(-wholeTime);
+        DateTime? start = earlier != "" ? DateTime.UtcNow
+            : kept != "" ? DateTime.UtcNow.AddMinutes(-wholeTime)
+            : null;
         using var run = new Playthrough(
             arguments.Text("policy", "casual"), (int)arguments.Number("seed", 1), arguments.Number("every", 1) * 60,
-            start);
+            start, earlier);
         string pictures = arguments.Text("pictures", "");
         using var strip = new FilmStrip(columns: 10);
         if (pictures != "")
@@ -51,7 +55,7 @@ public sealed class PlayVerb : Verb
         }
         run.Game.End();
         if (kept != "")
-            Keep(run.Game.SaveFolder, kept);
+            Saves.Copy(run.Game.SaveFolder, kept);
         if (pictures != "")
             strip.Save(pictures);
         Console.WriteLine(JsonSerializer.Serialize(Report(run.Game, run.Diary, clock.Elapsed), layout));
@@ -68,16 +72,6 @@ public sealed class PlayVerb : Verb
             next += pause;
             strip.Add(game.Stage);
         };
-    }
-
-    internal static void Keep(string saves, string folder)
-    {
-        foreach (string file in Directory.GetFiles(saves, "*", SearchOption.AllDirectories))
-        {
-            string copy = Path.Combine(folder, Path.GetRelativePath(saves, file));
-            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
-            File.Copy(file, copy, overwrite: true);
-        }
     }
 
     static object Report(Pulse.Wall wall) => new

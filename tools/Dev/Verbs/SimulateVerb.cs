@@ -10,7 +10,8 @@ public sealed class SimulateVerb : Verb
     public override string Help => """
         [casual] [sparing] [keen] [--days 30] [--runs 1]:
         how far players get in so many days: the real game without its screens, several players side by side. Takes
-        some minutes, half as many with "dotnet run -c Release"
+        some minutes, half as many with "dotnet run -c Release". With "casual --seed 1 --keep FOLDER" one player lives and
+        leaves the saves, to go on with as the game itself (--data FOLDER) or with "play --from"
         """;
 
     public override int Run(Arguments arguments)
@@ -19,7 +20,8 @@ public sealed class SimulateVerb : Verb
         if (arguments.Has("seed"))
         {
             var alone = Habits.All.First(habits => habits.Name == arguments.Names[0]);
-            Console.WriteLine(JsonSerializer.Serialize(Month.Live(alone, days, (int)arguments.Number("seed", 0))));
+            var month = Month.Live(alone, days, (int)arguments.Number("seed", 0), arguments.Text("keep", ""));
+            Console.WriteLine(JsonSerializer.Serialize(month));
             return 0;
         }
         int runs = (int)arguments.Number("runs", 1);

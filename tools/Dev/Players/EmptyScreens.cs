@@ -33,7 +33,7 @@ static class EmptyScreens
         /// <summary>Seconds in which a boss is announced.</summary>
         const float BossEntrance = 2.8f;
 
-        Lending<HPSlider>? healthBars;
+        readonly List<HPSlider> healthBars = [];
         Tween? announcement;
 
         public override bool Escape()
@@ -47,7 +47,7 @@ static class EmptyScreens
             if (Executor is not SceneExecutor)
                 return;
             if (msgID == SceneExecutor.Msg_RecycleHpSlider)
-                healthBars?.TakeBack();
+                DropBars();
             if (msgID is SceneExecutor.Msg_BossGuideSkel or SceneExecutor.Msg_BossGuideSkelStop)
                 announcement?.Kill();
             if (msgID == SceneExecutor.Msg_BossGuideSkel)
@@ -58,15 +58,23 @@ static class EmptyScreens
         {
             if (Executor is not SceneExecutor || msgID != SceneExecutor.Msg_GetHpSliders)
                 return null;
-            healthBars ??= new Lending<HPSlider>(Node, MakeBar, shown: false);
-            return healthBars.Lend((int)args[0]!);
+            HPSlider[] lent = [.. Enumerable.Range(0, (int)args[0]!).Select(_ => MakeBar())];
+            healthBars.AddRange(lent);
+            return lent;
         }
 
-        static Node MakeBar()
+        void DropBars()
         {
-            var node = new Node("bar");
+            foreach (var bar in healthBars)
+                bar.Node.Destroy();
+            healthBars.Clear();
+        }
+
+        HPSlider MakeBar()
+        {
+            var node = Node.Child("bar");
             var bar = new DrainingBar { Fill = MakeImage(node), Lost = MakeImage(node), Speed = 1 };
-            return node.Add(new HPSlider { Bar = bar, Colours = new Sprite[3] }).Node;
+            return node.Add(new HPSlider { Bar = bar, Colours = new Sprite[3] });
         }
 
         static Image MakeImage(Node parent) => parent.Child("image").Add(new Image());

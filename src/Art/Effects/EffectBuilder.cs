@@ -65,6 +65,13 @@ sealed class EffectBuilder(string name, float density = 0.86f)
         return this;
     }
 
+    /// <summary>Something happens in a clip that others answer.</summary>
+    public EffectBuilder Event(string clip, float at, string name)
+    {
+        rig.FindClip(clip)!.Event(at, name);
+        return this;
+    }
+
     public Figure Build() => new(name, rig, sheet);
 
     Sprite Render(string picture, float reach, Action<Pen> draw) => sheet.Add(

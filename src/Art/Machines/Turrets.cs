@@ -11,6 +11,9 @@ public static class Turrets
 {
     public const string Name = "turrets";
 
+    /// <summary>The clip of one that has reached another level.</summary>
+    public const string Raised = "shengji";
+
     const float Density = 0.86f;
     const float HeadHeight = -96;
     static readonly SKRect Box = new(-130, -230, 190, 40);
@@ -87,6 +90,15 @@ public static class Turrets
                 .Key(1.2f)
                 .Key(1.8f, ("head", new Shift(0, 1, 3)), ("glow", new Shift(0, 0, 0, 1.08f, 1.08f)))
                 .Key(2.4f);
+        rig.Clip(Raised, 0.7f)
+            .Key(0)
+            .Key(0.1f, ("body", new Shift(0, 0, 0, 1.09f, 0.86f)), ("head", new Shift(0, 6, 6)))
+            .Key(
+                0.26f, ("body", new Shift(0, -34, 0, 0.95f, 1.07f)), ("head", new Shift(-4, -8, -34)),
+                ("barrel", new Shift(8, 0)), ("glow", new Shift(0, 0, 0, 1.7f, 1.7f)))
+            .Key(0.42f, ("body", new Shift(0, 0, 0, 1.08f, 0.88f)), ("head", new Shift(2, 4, 8)))
+            .Key(0.54f, ("body", new Shift(0, 0, 0, 0.98f, 1.03f)), ("head", new Shift(0, -2, -3)))
+            .Key(0.7f);
         rig.Clip("attack", 0.42f)
             .Key(0)
             .Key(

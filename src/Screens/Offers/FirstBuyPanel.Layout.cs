@@ -21,6 +21,7 @@ partial class FirstBuyPanel
         panel.guideText2 = window.Title(0, 462, Inside - 60, 46);
         panel.guideText2.Colour = Palette.Sun;
         panel.trunk = view.Effect(TrunkEffects.Make, -40, -110);
+        panel.sparks = view.Effect(TrunkEffects.MakeSparks, -40, -110);
         panel.Skel1 = UIRole.In(window, -40, 44, 1.08f);
         panel.guideText3 = window.Heading(0, -30, Inside, 32, side: Side.Middle);
         panel.prizes = PrizeRow.In(window, 0, -160, 178, 28);

@@ -27,7 +27,10 @@ public sealed partial class FirstBuyPanel : UIPanel
 
     /// <summary>The hero travels in it.</summary>
     public Puppet trunk = null!;
+    public Puppet sparks = null!;
 
+    /// <summary>What the trunk has done since it began to open.</summary>
+    int index;
     StoreManager storeManager = null!;
     AssetsManager assetsManager = null!;
     FirstBuy pack = null!;
@@ -42,8 +45,9 @@ public sealed partial class FirstBuyPanel : UIPanel
     public override void Show(object?[] args)
     {
         base.Show(args);
-        if (trunk.Node.Active)
-            Unpack();
+        Skel1.Node.Scale = new(0);
+        sparks.Node.Active = false;
+        trunk.Play("idle");
     }
 
     public override void Invoke(int msgID, object?[] args)
@@ -85,25 +89,35 @@ public sealed partial class FirstBuyPanel : UIPanel
         closeBtn.onClick.AddListener(Close);
         bgClose.onClick.AddListener(Close);
         price.Button.onClick.AddListener(() => storeManager.BuyProductByID(pack.goodsId));
+        trunk.Happened += Answer;
         Skel1.skeleton.Complete += _ => Skel1.skeleton.Play(AnimationCtrlBase.Param_Idle);
     }
 
     protected override void OnAnimationCompleted(EPanelAction panelAction)
     {
         base.OnAnimationCompleted(panelAction);
-        if (panelAction == EPanelAction.enter)
-            prizes.Cells.HopIn(ThisScope.Need<AudioManager>());
+        if (panelAction != EPanelAction.enter)
+            return;
+        prizes.Cells.HopIn(ThisScope.Need<AudioManager>());
+        if (trunk.Node.Active)
+            Unpack();
     }
 
     void Unpack()
     {
-        var hero = Skel1.Node;
+        index = 0;
         trunk.Play("bigat", loop: false, mix: 0);
-        hero.Scale = new(0);
-        Tweens.Sequence()
-            .Insert(TrunkEffects.Opens, hero.ScaleTo(1, 0.3f).Ease(Ease.OutBack))
-            .For(hero)
-            .Then(() => Skel1.skeleton.Play(Attack, loop: false));
+    }
+
+    /// <summary>Two knocks, and out he jumps.</summary>
+    void Answer(string what)
+    {
+        sparks.Node.Active = true;
+        sparks.Play($"gongji{++index}", loop: false, mix: 0);
+        bool isOpen = what == TrunkEffects.Bursts;
+        ThisScope.Need<AudioManager>().PlayFxOnce(isOpen ? AudioManager.Se_box : AudioManager.Se_knock, false, 1);
+        if (isOpen)
+            Skel1.Node.ScaleTo(1, 0.3f).Ease(Ease.OutBack).Then(() => Skel1.skeleton.Play(Attack, loop: false));
     }
 
     protected override void Close() => Executor.Hide(true, false);

@@ -15,7 +15,8 @@ public sealed class MachinesPage : Page
             for (int step = 1; step <= 3; step++)
                 meadow.Put(turret, -340 + i * 250, 930 - step * 100, 0.45f).Skin =
                     Figure.SkinAt(Turrets.All[i].Skin, step);
-            meadow.Strip(turret, "attack", 6, -420, 500 - i * 150, 160, 0.6f, Turrets.All[i].Skin);
+            string clip = i == 0 ? Turrets.Raised : "attack";
+            meadow.Strip(turret, clip, 6, -420, 500 - i * 150, 160, 0.6f, Turrets.All[i].Skin);
         }
         var drone = Drone.Make();
         for (int step = 1; step <= 4; step++)

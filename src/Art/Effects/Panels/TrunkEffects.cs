@@ -9,40 +9,74 @@ public static class TrunkEffects
     /// <summary>Seconds after which the lid flies open.</summary>
     public const float Opens = 0.95f;
 
+    // What happens in "bigat": twice this, then that.
+    public const string Knocks = "knock";
+    public const string Bursts = "open";
+
     const float End = 1.6f;
+    const float Breath = 2.2f;
+    const float Hop = 0.2f;
+    static readonly (float At, int Side)[] knocks = [(0.25f, -1), (0.6f, 1)];
     static readonly SKColor Leather = Tone.Hex("#C8643F");
     static readonly SKColor Lining = Tone.Hex("#5A2B45");
 
-    /// <summary>Clip "bigat": two knocks, then it opens, and makes room for who was inside.</summary>
+    /// <summary>
+    /// Loop "idle": somebody turns over inside. Clip "bigat": two knocks, then it opens, and makes room for who was in
+    /// it.
+    /// </summary>
     public static Figure Make() => new EffectBuilder("Trunk", 1)
         .Picture("open", 190, static pen => Draw(pen, isOpen: true))
         .Picture("closed", 190, static pen => Draw(pen, isOpen: false))
-        .Picture("star", 40, static pen => Bits.Star(pen, Palette.Gold), 10)
         .Skin("default")
-        .Clip("bigat", End, [.. Open()])
+        .Clip("idle", Breath, new Flight("closed", 0, Breath, static share =>
+        {
+            float stir = MathF.Max(0, MathF.Sin(share * MathF.Tau)) * MathF.Sin(share * 60);
+            return new Shift(0, 0, 1.4f * stir, 1, 1 + 0.015f * stir);
+        }))
+        .Clip("bigat", End,
+            new Flight("closed", 0, Opens, static share => Knock(share * Opens)),
+            new Flight("open", Opens, End, Vanish))
+        .Event("bigat", knocks[0].At, Knocks)
+        .Event("bigat", knocks[1].At, Knocks)
+        .Event("bigat", Opens, Bursts)
         .Build();
 
-    static IEnumerable<Flight> Open()
+    /// <summary>Clips "gongji1" to "gongji3": splinters to the left, to the right, and stars all around.</summary>
+    public static Figure MakeSparks() => new EffectBuilder("TrunkSparks", 1)
+        .Picture("chip", 24, static pen => pen.Compose(() =>
+            pen.Box(-11, -5, 22, 10, 3, Tone.Lit(Leather, 1), Look.Small)), 4)
+        .Picture("star", 40, static pen => Bits.Star(pen, Palette.Gold), 10)
+        .Skin("default")
+        .Clip("gongji1", 0.4f, [.. Splinters(-1)])
+        .Clip("gongji2", 0.4f, [.. Splinters(1)])
+        .Clip("gongji3", End - Opens, [.. Enumerable.Range(0, 10).Select(i =>
+            new Flight($"star {i}", 0, End - Opens, Ways.Burst(i * 20 - 180, 190 + i * 43 % 50, 1, 200, 60)))])
+        .Build();
+
+    static IEnumerable<Flight> Splinters(int side) => Enumerable.Range(0, 4).Select(i =>
     {
-        yield return new Flight("closed", 0, Opens, static share => Knock(share * Opens));
-        yield return new Flight("open", Opens, End, static share =>
+        var way = Ways.Burst(-60 + i * 26, 70 + i * 29 % 40, 1, 300, 50);
+        return new Flight($"chip {i}", 0, 0.4f, share =>
         {
-            float high = 0.8f + 0.2f * Ease.OutBack(MathF.Min(1, share * 3));
-            float left = share < 0.6f ? 1 : 1 - Ease.InQuad((share - 0.6f) / 0.4f);
-            return new Shift(0, 120 * (1 - left), 0, (2 - high) * left, high * left);
+            var shift = way(share);
+            return shift with { X = side * (140 + shift.X), Y = shift.Y + 10 };
         });
-        for (int i = 0; i < 10; i++)
-            yield return new Flight($"star {i}", Opens, End, Ways.Burst(i * 20 - 180, 190 + i * 43 % 50, 1, 200, 60));
+    });
+
+    static Shift Vanish(float share)
+    {
+        float high = 0.8f + 0.2f * Ease.OutBack(MathF.Min(1, share * 3));
+        float left = share < 0.6f ? 1 : 1 - Ease.InQuad((share - 0.6f) / 0.4f);
+        return new Shift(0, 120 * (1 - left), 0, (2 - high) * left, high * left);
     }
 
     /// <summary>A hop and a tilt, once to each side.</summary>
     static Shift Knock(float time)
     {
-        const float Length = 0.2f;
-        foreach (var (at, side) in new[] { (0.25f, -1), (0.6f, 1) })
-            if (time >= at && time <= at + Length)
+        foreach (var (at, side) in knocks)
+            if (time >= at && time <= at + Hop)
             {
-                float hop = MathF.Sin((time - at) / Length * MathF.PI);
+                float hop = MathF.Sin((time - at) / Hop * MathF.PI);
                 return new Shift(0, -16 * hop, side * 5 * hop, 1 - 0.03f * hop, 1 + 0.05f * hop);
             }
         return Shift.None;

@@ -15,6 +15,14 @@ static class Clicks
             .Hiss(0, 2900, 0.005, 0.35)
             .Drop(0.01, 240, 78, 0.035, 0.06, 0.5)),
 
+        // Knuckles on a leather lid, from inside.
+        new("Se_knock", -21, () => new Take(0.4)
+            .Drop(0, 260, 140, 0.02, 0.045, 0.9)
+            .Hiss(0, 900, 0.012, 0.5)
+            .Drop(0.11, 290, 150, 0.02, 0.04, 0.7)
+            .Hiss(0.11, 1000, 0.01, 0.4)
+            .In(0.1)),
+
         // A bubble, then three bells.
         new("Se_goodpop", -20, () => new Take(0.9)
             .Drop(0, 300, 900, 0.06, 0.05, 0.7)

@@ -27,6 +27,7 @@ partial class AudioManager
     public const string Se_point = "Se_point";
     public const string Se_box = "Se_box";
     public const string Se_goodpop = "Se_goodpop";
+    public const string Se_knock = "Se_knock";
 
     public const string Se_equipA = "Se_equipA";
     public const string Se_equipB = "Se_equipB";

@@ -73,6 +73,14 @@ public sealed class TurretFigure : Component
         Figure.Play(Rest);
     }
 
+    /// <summary>Jumps for joy; levels that follow quickly share a jump.</summary>
+    public void Raise()
+    {
+        wait = Pause;
+        if (Figure.Playing != Turrets.Raised)
+            Figure.Play(Turrets.Raised, loop: false);
+    }
+
     /// <summary>Its eyes light up.</summary>
     public void Wake()
     {
@@ -86,7 +94,7 @@ public sealed class TurretFigure : Component
         Figure.Happened += _ => Fire();
         Figure.Complete += clip =>
         {
-            if (clip == Attack)
+            if (clip != Rest)
                 Figure.Play(Rest);
         };
     }

@@ -139,6 +139,7 @@ public sealed partial class UserDetailPanel : UIPanel
             return false;
         ShowAll();
         upShow.Run();
+        uiRole.Raise();
         return true;
     }
 

@@ -30,7 +30,7 @@ public sealed partial class Strength : HudPart
         Power.Say(() => power.ToBigNum().ToString());
         var eventManager = Need<EventManager>();
         eventManager.zhanli = power;
-        eventManager.OnEventVLSetUserProperty(EventManager.VL_current_power, Power.Text);
+        eventManager.OnEventVLSetUserProperty(EventManager.VL_current_power, power);
     }
 
     public void ShowSpeed(float speed) => Speed.Say(() => $"X{Written.Number(speed)}");

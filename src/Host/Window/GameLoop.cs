@@ -88,6 +88,7 @@ public sealed class GameLoop(App app, Stage stage, Window window, DataFolder fol
         bool keepsScreenOn = app.NeverSleep && window.HasFocus && window.Quiet < sleepAfter;
         if (window.KeepsScreenOn != keepsScreenOn)
             window.KeepsScreenOn = keepsScreenOn;
+        window.Tidy();
         housekeeping.Look();
     }
 

@@ -16,6 +16,11 @@ sealed unsafe class OpenGlScreen : Screen
     /// </summary>
     const long SparePictures = 12;
 
+    /// <summary>
+    /// Milliseconds after which such a texture goes. Between two battles and pages many stay that nothing asks for again.
+    /// </summary>
+    const int SpareTime = 5000;
+
     readonly SDL_GLContextState* gl;
     readonly GRContext card;
     SKSurface? surface;
@@ -62,6 +67,8 @@ sealed unsafe class OpenGlScreen : Screen
         card.Flush();
         SDL_GL_SwapWindow(Window);
     }
+
+    public override void Tidy() => card.PurgeUnusedResources(SpareTime);
 
     public override void Dispose()
     {

@@ -19,6 +19,11 @@ abstract unsafe class Screen(SDL_Window* window) : IDisposable
     /// <summary>Brings to the eye what was painted.</summary>
     public abstract void Show();
 
+    /// <summary>Gives back what was needed for earlier pictures only. Call it now and then.</summary>
+    public virtual void Tidy()
+    {
+    }
+
     public virtual void Dispose() => SDL_DestroyWindow(Window);
 
     /// <summary>Null when the system refuses.</summary>

@@ -126,6 +126,9 @@ public sealed unsafe partial class Window : IDisposable
         screen.Show();
     }
 
+    /// <summary>Gives back memory that no picture of the last seconds needed; takes a moment, so not in every frame.</summary>
+    public void Tidy() => screen.Tidy();
+
     /// <summary>
     /// Lets the graphics card get ready for everything that the game will ask of it. That takes longer than a frame:
     /// call it when the player sees something but does nothing yet, and not after painting.

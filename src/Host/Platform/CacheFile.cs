@@ -6,6 +6,9 @@ public static class CacheFile
     /// <summary>The last space on a disk belongs to the player's progress.</summary>
     const long RoomForOthers = 256 << 20;
 
+    /// <summary>With less a disk is full: no record of ours needs as much.</summary>
+    const long RoomForRecords = 1 << 20;
+
     const string Draft = ".draft";
     static readonly TimeSpan Abandoned = TimeSpan.FromMinutes(1);
 
@@ -53,6 +56,31 @@ public static class CacheFile
             Log.Warning($"{file} can't be kept: {error.Message}");
             if (File.Exists(draft))
                 File.Delete(draft);
+        }
+    }
+
+    /// <summary>Gives all files of a folder up when its disk is full.</summary>
+    /// <returns>Whether there is more room now.</returns>
+    public static bool MakeRoom(string folder)
+    {
+        if (!Directory.Exists(folder) || new DriveInfo(folder).AvailableFreeSpace >= RoomForRecords)
+            return false;
+        int deleted = Directory.GetFiles(folder, "*", SearchOption.AllDirectories).Count(TryDelete);
+        if (deleted > 0)
+            Log.Warning($"The disk is full. {deleted} files in {folder}, which can be made again, have made room");
+        return deleted > 0;
+    }
+
+    static bool TryDelete(string file)
+    {
+        try
+        {
+            File.Delete(file);
+            return true;
+        }
+        catch (Exception error) when (IsHarmless(error))
+        {
+            return false;
         }
     }
 

@@ -49,7 +49,8 @@ partial class ScenePanel
         string scene = assetsManager.LevelScenePair[chapter.SceneId].Scene;
         var stages = assetsManager.NodeConfigPair[chapter.Node];
         string? name = I18n.GetText($"Scene_name_{scene}");
-        stageRow.Show(chapter.chapter, name, stages, Progress.ChapterIndex);
+        // The chapter may have been longer when the record was written.
+        stageRow.Show(chapter.chapter, name, stages, Math.Min(Progress.ChapterIndex, stages.Count - 1));
         Arrive(chapter, name);
     }
 

@@ -33,11 +33,11 @@ public sealed class DamagedRecordTests : IDisposable
             ("RoleFormationSaveDataPath", """{"FormationMap":{"x2":9}}""", "x2"),
             ("RolesSaveDataPath3_6600001", """{"ID":"6600001","Level":-1,"StarLevel":777001,"EquipLevel":{"Head":777002}}""", "777001"),
             ("FortSaveDataPath", """{"fortIDs":[777003],"batteryIDs":[777004],"fortForLevel":777005}""", "777005"),
-            ("BagSaveDataPath", """{"BagItems":{"Gift":[{"id":777006,"number":1}]},"pointID":-9}""", "777006"),
+            ("BagSaveDataPath", """{"BagItems":{"Gift":[{"id":777006,"number":1}]},"pointID":-9,"point":777014}""", "777006 777014"),
             ("StoreSaveDataPath", """{"dayItems":[{"SaleGoods":777007}],"vip":777008,"PromotionPair":{"777009":{}}}""", "777009"),
             ("TaskSaveDataPath", $$$"""{"DailyDT":{"str":"{{{today}}}"},"DayValue":{"1":[]},"DayTaskList":["x3"]}""", "x3"),
             ("MainTaskSaveDataPath", """{"taskIndex":-777010,"TsakValue":[]}""", "-777010"),
-            ("DuplicatesSaveDataPath", """{"TowerTier":777011,"DiamondTier":-2}""", "777011"),
+            ("DuplicatesSaveDataPath", """{"TowerTier":777011,"DiamondTier":-2,"IntensifyCount":-777015}""", "777011 -777015"),
             ("ProfitSaveDataPath", """{"SignInDay":777012,"Ap":-5,"Coin":{"TempValue":"NaN","Unit":-1}}""", "777012"),
             ("PendingGrantsSaveDataPath", """{"Grants":[{"Kind":25,"Item":777013,"Amount":{"TempValue":1}}]}""", "777013"),
         ];
@@ -47,7 +47,8 @@ public sealed class DamagedRecordTests : IDisposable
             run.Load();
             run.PlayUntil(() => run.Scope!.Need<SceneManager>().SceneState.Value == ESceneState.Fighting);
         }
-        Assert.All(damages, damage => Assert.Contains(logged, line => line.Contains(damage.Told)));
+        Assert.All(damages.SelectMany(damage => damage.Told.Split(' ')),
+            told => Assert.Contains(logged, line => line.Contains(told)));
     }
 
     [Theory]

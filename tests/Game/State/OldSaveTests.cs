@@ -55,6 +55,16 @@ public sealed class OldSaveTests : PlayedGame
     }
 
     [Fact]
+    public void A_chapter_that_was_longer_once_costs_no_stage()
+    {
+        (Scene.LevelIndex, Scene.Chapter, Scene.ChapterIndex) = (12, 2, 50);
+        Get<SceneManager>().SaveData();
+        Restart();
+        Assert.Equal(12, Scene.LevelIndex);
+        Assert.InRange(Scene.ChapterIndex, 0, 12);
+    }
+
+    [Fact]
     public void Breakthroughs_that_are_new_in_the_table_join_the_record()
     {
         Fort.fortSaveData.fortForLevel = 75;

@@ -44,11 +44,16 @@ partial class SceneManager
         sceneExecutor.Invoke(SceneExecutor.Msg_UpdateFirseBuyBtn, []);
     }
 
-    /// <summary>Gives old records a chapter, new players their first, and leads back who stands beyond the last.</summary>
+    /// <summary>
+    /// Gives old records a chapter, new players their first, and leads back who stands beyond the last stage of all or of
+    /// a chapter that was longer once.
+    /// </summary>
     void InitChapter()
     {
         int last = maxLevel - 1;
-        if (SceneSaveData.LevelIndex > 0 && SceneSaveData.Chapter != 0 && SceneSaveData.LevelIndex <= last)
+        TakeChapter();
+        if (SceneSaveData.LevelIndex > 0 && SceneSaveData.Chapter != 0 && SceneSaveData.LevelIndex <= last
+            && SceneSaveData.ChapterIndex < StagesOf(LevelConfig))
             return;
         SceneSaveData.LevelIndex = Math.Clamp(SceneSaveData.LevelIndex, 0, last);
         Level.SetValueWithoutEvent(SceneSaveData.LevelIndex);

@@ -83,7 +83,14 @@ public sealed class StorageSystem : AbstractSystem, IFixedUpdate
             return;
         inWriting = storageCache;
         storageCache = [];
-        writing = Task.Run(() => folder.Write(inWriting));
+        writing = Task.Run(() => Write(inWriting));
+    }
+
+    /// <summary>The player's progress is worth more than the time that drawn pictures save.</summary>
+    Dictionary<string, string?> Write(Dictionary<string, string?> change)
+    {
+        var left = folder.Write(change);
+        return left.Count > 0 && CacheFile.MakeRoom(App.Current.CacheFolder) ? folder.Write(left) : left;
     }
 
     /// <summary>What could not be written waits again, unless there is a newer text, and the pauses grow.</summary>

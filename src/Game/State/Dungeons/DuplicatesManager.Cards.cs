@@ -1,3 +1,5 @@
+using Brast;
+
 namespace Marrowfel;
 
 // The cards of the dungeons, and where the record keeps what they hold.
@@ -23,7 +25,8 @@ partial class DuplicatesManager
         if (IsDaily(type))
         {
             AddEntries(card, assetsManager.DungeonInformationWithType[(EDungeonType)type].into_num);
-            (card.count, int swept, card.SaveDataType) = Stored(type);
+            (int runs, int swept, card.SaveDataType) = Stored(type);
+            card.count = runs.Within(0, card.sum, $"today's runs through {type}:");
             card.isSweep = swept > 0;
         }
         DuplicatesTypeInfo.Add(type, card);

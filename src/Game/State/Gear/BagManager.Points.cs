@@ -8,6 +8,9 @@ partial class BagManager
 {
     const int BoxMilestones = 1;
 
+    /// <summary>Nobody opens so many boxes, and each milestone on the way would be paid by itself.</summary>
+    const int MostPoints = 100_000;
+
     readonly List<TreasurePoint> GainPoint = [];
 
     /// <summary>Handbook rewards that can be claimed now.</summary>

@@ -37,6 +37,7 @@ public sealed partial class BagManager : AbstractSystem
     public void Ready()
     {
         FollowItemTable();
+        bagSaveData.point = bagSaveData.point.Within(0, MostPoints, "points of boxes:");
         UpdatePointIDs();
     }
 

@@ -85,7 +85,8 @@ public sealed class FireButton : HudPart
         Button.onClick.AddListener(Fire);
     }
 
-    protected override void Update(float dt)
+    /// <summary>Late, because a task may come in the same frame.</summary>
+    protected override void LateUpdate(float dt)
     {
         sinceFirstShot += dt;
         sinceLastShot += dt;

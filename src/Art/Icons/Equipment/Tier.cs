@@ -4,7 +4,7 @@ namespace Art;
 
 /// <summary>
 /// How far a piece of equipment has come. Every four tiers it gets another form and colour; within a form each tier
-/// adds a part: a gold band, then a crest or scope, at last an inner light.
+/// adds a part: a gold band and a charm, then a crest, at last an inner light.
 /// </summary>
 readonly record struct Tier(int Number)
 {
@@ -31,6 +31,7 @@ readonly record struct Tier(int Number)
     public SKColor Light => Schemes[Form].Light;
 
     public bool HasBand => Step >= 1;
+    public bool HasCharm => Step == 1;
     public bool HasCrest => Step >= 2;
     public bool HasLight => Step >= 3;
 }

@@ -32,6 +32,9 @@ public sealed class SceneCtrl : MonoBase
     float way;
     float pace;
 
+    /// <summary>Numbers of all units that have just jumped out; the next one keeps away from them.</summary>
+    internal List<DamageNumber> FreshNumbers { get; } = [];
+
     protected override Type LifeScopeType => MFLifetimeScope.LifetimeType;
 
     Template? Scenery => ThisScope.Need<AssetsManager>().GetLevelBgPrefabByName(sceneManager.SceneMap);

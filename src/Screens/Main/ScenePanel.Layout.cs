@@ -39,9 +39,9 @@ partial class ScenePanel
         speedSkel = root.Effect(SpeedSign.Make, 0, -330).From(0.5f, 1);
         speedSkel.Node.Active = false;
         speedSkel.Play("animation");
+        prize = PrizeBalloon.In(root, 0, 480);
         reopenBtn = root.Button(ButtonColour.Green, 0, -350, 320, 112, out reopenText, "attack", 36).From(0.5f, 1);
         reopenBtn.Node.Active = false;
-        prize = PrizeBalloon.In(root, 0, 480);
         banners = root.Cover("banners");
         placeName = banners.Title(0, 420, 960, 84);
         placeName.Colour = Palette.Sun;

@@ -22,7 +22,7 @@ public static class Loudness
 
     internal static double Measure(float[] left, float[] right)
     {
-        var energies = Blocks(Weigh(left), Weigh(right));
+        var energies = Blocks(left, right);
         var heard = energies.FindAll(energy => InLufs(energy) > Silence);
         if (heard.Count == 0)
             return Silence;
@@ -32,39 +32,47 @@ public static class Loudness
 
     static double InLufs(double energy) => Offset + 10 * Math.Log10(energy + 1e-12);
 
-    /// <summary>Blocks of 0.4 s, each beginning a quarter after the last; a shorter sound is one block.</summary>
-    static List<double> Blocks(double[] left, double[] right)
+    /// <summary>Blocks of four parts, 0.4 s, each beginning a part after the last; a shorter sound is one block.</summary>
+    static List<double> Blocks(float[] left, float[] right)
     {
-        int size = Math.Min(left.Length, SoundClip.Rate * 4 / 10);
+        const int Part = SoundClip.Rate / 10;
+        bool isShort = left.Length < 4 * Part;
+        int size = isShort ? left.Length : Part;
+        int parts = isShort ? 1 : 4;
+        var sums = new double[left.Length / size];
+        AddEnergy(left, size, sums);
+        AddEnergy(right, size, sums);
         var energies = new List<double>();
-        for (int start = 0; start + size <= left.Length; start += Math.Max(1, size / 4))
-        {
-            double sum = 0;
-            for (int i = start; i < start + size; i++)
-                sum += left[i] * left[i] + right[i] * right[i];
-            energies.Add(sum / size);
-        }
+        for (int first = 0; first + parts <= sums.Length; first++)
+            energies.Add(sums.Skip(first).Take(parts).Sum() / (parts * size));
         return energies;
     }
 
-    /// <summary>An ear hears high tones louder, and hardly hears the lowest.</summary>
-    static double[] Weigh(float[] samples)
+    /// <summary>
+    /// An ear hears high tones louder, and hardly hears the lowest. Nothing is kept of a sample: music has millions.
+    /// </summary>
+    static void AddEnergy(float[] samples, int size, double[] sums)
     {
-        var exact = Array.ConvertAll(samples, sample => (double)sample);
-        var shelf = Biquad(exact, 1.53084, -2.65098, 1.16908, -1.66364, 0.71260);
-        return Biquad(shelf, 1, -2, 1, -1.98917, 0.98920);
+        var shelf = new Biquad(1.53084, -2.65098, 1.16908, -1.66364, 0.71260);
+        var rumble = new Biquad(1, -2, 1, -1.98917, 0.98920);
+        for (int i = 0; i < sums.Length * size; i++)
+        {
+            double heard = rumble.Pass(shelf.Pass(samples[i]));
+            sums[i / size] += heard * heard;
+        }
     }
 
-    static double[] Biquad(double[] x, double b0, double b1, double b2, double a1, double a2)
+    /// <summary>A filter that remembers two samples of what came in and went out.</summary>
+    struct Biquad(double b0, double b1, double b2, double a1, double a2)
     {
-        var y = new double[x.Length];
-        double x1 = 0, x2 = 0, y1 = 0, y2 = 0;
-        for (int i = 0; i < x.Length; i++)
+        double x1, x2, y1, y2;
+
+        public double Pass(double x)
         {
-            y[i] = b0 * x[i] + b1 * x1 + b2 * x2 - a1 * y1 - a2 * y2;
-            (x2, x1) = (x1, x[i]);
-            (y2, y1) = (y1, y[i]);
+            double y = b0 * x + b1 * x1 + b2 * x2 - a1 * y1 - a2 * y2;
+            (x2, x1) = (x1, x);
+            (y2, y1) = (y1, y);
+            return y;
         }
-        return y;
     }
 }

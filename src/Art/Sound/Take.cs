@@ -81,11 +81,11 @@ sealed class Take(double seconds)
     public SoundClip Finish(string name, double loudness)
     {
         float gain = (float)Math.Pow(10, (loudness - Loudness.Measure(Left, Right)) / 20);
-        var samples = new float[Count * 2];
+        var samples = new short[Count * 2];
         for (int i = 0; i < Count; i++)
         {
-            samples[i * 2] = Bend(Left[i] * gain);
-            samples[i * 2 + 1] = Bend(Right[i] * gain);
+            samples[i * 2] = SoundClip.Round(Bend(Left[i] * gain));
+            samples[i * 2 + 1] = SoundClip.Round(Bend(Right[i] * gain));
         }
         return new SoundClip(name, samples);
     }

@@ -20,14 +20,21 @@ static class Orchestra
     public static SoundClip GetEffect(Sound sound) => effects.Value[sound.Name].GetAwaiter().GetResult();
 
     /// <summary>Music is long, and bosses are seldom heard: whoever plays them loads them.</summary>
-    public static SoundClip GetLate(Sound sound) => new(sound.Name, () => Take(sound));
+    public static SoundClip GetLate(Sound sound) =>
+        new(sound.Name, () => Take(sound), () => Prepare(sound));
+
+    /// <summary>A sound that is on the disk needs nothing more: reading it would only fill the memory.</summary>
+    static void Prepare(Sound sound)
+    {
+        if (!File.Exists(FileOf(sound)))
+            Take(sound);
+    }
 
     static short[] Take(Sound sound)
     {
         if (App.Current.IsUnseen)
             return [];
-        string folder = Path.Combine(App.Current.CacheFolder, "Sound");
-        string file = Path.Combine(folder, $"{sound.Name}-{version}.pcm");
+        string file = FileOf(sound);
         // A power failure may leave an empty file.
         if (CacheFile.Read(file, Read) is { Length: > 0 } kept)
             return kept;
@@ -35,6 +42,9 @@ static class Orchestra
         CacheFile.Write(file, $"{sound.Name}-*", kept: 1, stream => stream.Write(MemoryMarshal.AsBytes<short>(samples)));
         return samples;
     }
+
+    static string FileOf(Sound sound) =>
+        Path.Combine(App.Current.CacheFolder, "Sound", $"{sound.Name}-{version}.pcm");
 
     static short[] Read(Stream stream)
     {

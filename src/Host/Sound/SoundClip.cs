@@ -15,16 +15,22 @@ public sealed class SoundClip
 
     readonly Lock gate = new();
     readonly Func<short[]>? load;
+    readonly Action? rehearse;
 
     /// <param name="load">Makes the samples whenever they are wanted; on any thread.</param>
-    public SoundClip(string name, Func<short[]> load) => (Name, this.load) = (name, load);
+    /// <param name="rehearse">Does what makes the next load quick.</param>
+    public SoundClip(string name, Func<short[]> load, Action rehearse) =>
+        (Name, this.load, this.rehearse) = (name, load, rehearse);
 
     public SoundClip(string name, short[] samples) => (Name, Samples) = (name, samples);
 
     public SoundClip(string name, float[] samples)
-        : this(name, Array.ConvertAll(samples, static sample => (short)MathF.Round(sample / Step)))
+        : this(name, Array.ConvertAll(samples, Round))
     {
     }
+
+    /// <summary>A sample from -1 to 1 as it is kept.</summary>
+    public static short Round(float sample) => (short)MathF.Round(sample / Step);
 
     public string Name { get; }
 
@@ -46,12 +52,12 @@ public sealed class SoundClip
                 Samples = load();
     }
 
-    /// <summary>Lets whoever makes the samples do so once before they are wanted; nothing of them is kept here.</summary>
+    /// <summary>Lets whoever makes the samples get ready before they are wanted; nothing of them is kept here.</summary>
     public void Rehearse()
     {
         lock (gate)
             if (Samples.Length == 0)
-                load?.Invoke();
+                rehearse?.Invoke();
     }
 
     /// <summary>Frees the samples of a sound that can be loaded again. What plays ends undisturbed.</summary>

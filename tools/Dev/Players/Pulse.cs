@@ -88,8 +88,10 @@ sealed class Pulse
         bool isPlayersTurn = !lessons.TutorialSaveData.RoleShow || lessons.CurrentTutMode != null
             || game.Get<OpeningAnimationExecutor>().IsShown;
         bool isFight = game.Scope.Pause || scene.SceneState.Value == ESceneState.Fighting;
-        // In the gold dungeon hits take no health.
-        var now = (game.Get<DungeonManager>().DamageAmount.Value, scene.HeroUnits.Values.Sum(unit => unit.HP.Value));
+        // In the gold dungeon hits take no health. Who has none left and still stands is no sign of a fight.
+        var dungeon = game.Get<DungeonManager>();
+        float damage = dungeon.DungeonType.Value == EDungeonType.Gold ? dungeon.DamageAmount.Value : 0;
+        var now = (damage, scene.HeroUnits.Values.Sum(unit => Math.Max(0, unit.HP.Value)));
         truce = isFight && !isPlayersTurn && now == blows ? truce + game.LastStep : 0;
         blows = now;
         if (truce < LongestTruce)

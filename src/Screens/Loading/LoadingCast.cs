@@ -20,7 +20,7 @@ sealed class LoadingCast
     /// fight, whose own ground stands still.
     /// </summary>
     static readonly (string Name, float Start, float Speed)[] Layers =
-        [("clouds", 0, 1.3f), ("far", 0, 1), ("near", 0.74f, 0.6f), ("props", 0, 0), ("ground", 0, 0)];
+        [("clouds", 0, 1.3f), ("far", 0, 1), ("near", 0.14f, 0.6f), ("props", 0, 0), ("ground", 0, 0)];
 
     /// <summary>Its middle, above that of the screen.</summary>
     const float WorldHeight = -190;
@@ -94,10 +94,22 @@ sealed class LoadingCast
             image.Node.Size = new Vector2(body.Width, body.Height) * Zoom;
             image.Node.Anchored = new Vector2(0, Stage.ReferenceHeight / 2 - body.MidY * Zoom);
             image.Node.MoveLast();
+            AddMovers(layer, image, sheet);
         }
         ShowBeside(sheet);
         panel.scenery.Alpha = 0;
         panel.scenery.FadeTo(1, 0.3f);
+    }
+
+    /// <summary>What moves by itself, as far as the player has got it back.</summary>
+    void AddMovers(SceneLayer layer, Image image, Sheet sheet)
+    {
+        int.TryParse(App.Current.Preferences.Get(SceneManager.LastWon), out int won);
+        var movers = new Node("movers") { Scale = new Vector2(Zoom) }.Under(panel.scenery);
+        movers.Anchored = new Vector2(0, Stage.ReferenceHeight / 2 - SceneryView.Edge * Zoom);
+        foreach (var mover in place.Land.Movers)
+            if (mover.Layer == layer.Name && mover.IsThere(won))
+                SceneryMover.Add(movers, mover, sheet, image);
     }
 
     void ShowWorld()

@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace Art;
 
 /// <summary>
-/// What hangs from the second piece of each form: the same on all kinds of gear. It hangs from the origin, stands out from
-/// the colour of its quality, and is some 70 units long.
+/// What hangs from the second piece of each form: the same on all kinds of gear. It hangs from the origin, is some 70
+/// units long, and stands out from the colour of its quality.
 /// </summary>
 static class Charms
 {

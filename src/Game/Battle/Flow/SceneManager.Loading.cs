@@ -10,6 +10,9 @@ partial class SceneManager
     /// <summary>The preference with the scene of the last stage, for the next loading screen.</summary>
     public const string LastPlace = "Place";
 
+    /// <summary>How many chapters were won there.</summary>
+    public const string LastWon = "Won";
+
     /// <summary>The preference of those who have won all places.</summary>
     public const string WonWorld = "World";
 
@@ -104,6 +107,7 @@ partial class SceneManager
         TakeChapter();
         SceneMap = assetsManager.LevelScenePair[LevelConfig.SceneId].Scene;
         App.Current.Preferences.Set(LastPlace, SceneMap);
+        App.Current.Preferences.Set(LastWon, WonHere.ToString(CultureInfo.InvariantCulture));
         eventManager.VL_SetCommonLevel(Level.Value.ToString(CultureInfo.InvariantCulture), LevelConfig.chapter);
         if (levelFlag)
         {

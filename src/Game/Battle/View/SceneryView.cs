@@ -25,13 +25,10 @@ public sealed class SceneryView : Component
     const float BehindHills = 15.5f;
 
     /// <summary>The lower edge of the battle on a screen 1920 high.</summary>
-    internal const float Edge = Stage.ReferenceHeight - Board;
+    public const float Edge = Stage.ReferenceHeight - Board;
 
     /// <summary>Sky above the screen's edge, for when the scene shakes.</summary>
     const float Spare = 30;
-
-    /// <summary>Movers that reach further may show at both ends of the screen at once.</summary>
-    const float MostReach = (Strip.Width - Stage.ReferenceWidth) / 2;
 
     /// <summary>What of the near ridge is in the middle then; all lands have their landmark at 900.</summary>
     const float Outset = 520;
@@ -66,7 +63,7 @@ public sealed class SceneryView : Component
         Won = won;
         foreach (var mover in coming)
         {
-            mover.Node.Scale = mover.Mover.Reach > MostReach ? Vector2.UnitX : Vector2.Zero;
+            mover.Node.Scale = mover.IsWide ? Vector2.UnitX : Vector2.Zero;
             mover.Node.ScaleTo(1, PopTime).Ease(Ease.OutBack);
             var glint = new Node("glint") { Depth = -0.5f, Scale = Vector2.Zero }.Under(mover.Node);
             glint.Add(new Image { Sprite = glints });
@@ -103,11 +100,7 @@ public sealed class SceneryView : Component
         view.AddSky(scene, sheet);
         view.Layers = [.. SceneLayer.All.Select((layer, i) => view.AddLayer(layer, scene, sheet, i))];
         foreach (var mover in scene.Land.Movers)
-        {
-            view.AddMover(mover, sheet, 0);
-            if (mover.Reach > MostReach)
-                view.AddMover(mover, sheet, Strip.Width);
-        }
+            view.AddMover(mover, sheet);
         if (scene.Land.Movers.Any(mover => mover.Since > 0))
             view.glints = sheet["glint"];
         if (scene.Weather is { } weather)
@@ -168,12 +161,15 @@ public sealed class SceneryView : Component
         });
     }
 
-    void AddMover(Mover mover, Sheet sheet, float ahead)
+    void AddMover(Mover mover, Sheet sheet)
     {
         var layer = Layers.First(layer => layer.Node.Name == mover.Layer);
-        var node = new Node(mover.Name) { Depth = layer.Node.Depth - 1, Active = mover.IsThere(0) }.Under(Node);
-        node.Add(new Image { Sprite = sheet[mover.Name] });
-        movers.Add(node.Add(new SceneryMover { Mover = mover, Layer = layer, View = this, Ahead = ahead }));
+        foreach (var part in SceneryMover.Add(Node, mover, sheet, layer, this))
+        {
+            part.Node.Depth = layer.Node.Depth - 1;
+            part.Node.Active = mover.IsThere(0);
+            movers.Add(part);
+        }
     }
 
     void AddWeather(Weather weather, Sheet sheet)

@@ -61,6 +61,18 @@ public sealed class OfferTests : PlayedGame
         Assert.Equal(5 + worth, Get<ProfitManager>().DiamondProperty.Value.ToDouble());
     }
 
+    [Fact]
+    public void An_offer_lasts_no_longer_when_the_clock_is_set_back()
+    {
+        var offer = Get<AssetsManager>().PromotionConfigPair[2];
+        Store.AddPromotion(offer, save: false);
+        Clock.Time = Clock.Time.AddDays(-400);
+        Store.EndPromotions();
+        Clock.Time = Clock.Time.AddSeconds(offer.gift_time);
+        Store.EndPromotions();
+        Assert.Empty(Store.OpenPromotions);
+    }
+
     FlyingGift Catch(int prize)
     {
         var row = Get<AssetsManager>().FlyItems.Find(item => item.Id == prize)!;

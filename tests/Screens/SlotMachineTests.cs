@@ -204,6 +204,21 @@ public sealed class SlotMachineTests : PlayedGame
     }
 
     [Fact]
+    public void The_legend_mode_lasts_no_longer_when_the_clock_is_set_back()
+    {
+        profit.ApProperty.Value = Energy;
+        profit.PointProperty.Value = ProfitManager.PointMax;
+        machine.casinoBtn.onClick.Invoke();
+        PlayWhile(() => profit.ProfitSaveData.VipDT == null);
+        Play(1.2f);
+        Clock.Time = Clock.Time.AddDays(-400);
+        Play(1);
+        Clock.Time += TimeSpan.FromSeconds(ProfitManager.CasinoVipTimmer);
+        Play(1);
+        Assert.Null(profit.ProfitSaveData.VipDT);
+    }
+
+    [Fact]
     public void Taps_at_random_never_block_the_machine()
     {
         var random = new Random(1);

@@ -141,6 +141,12 @@ partial class CasinoPanel
         if (!vipFlag || vipCloseFlag)
             return;
         var left = LegendTime;
+        if (left > timeColdSpan)
+        {
+            // The clock was set back: the time begins anew, or the mode would last until it is right again.
+            profitManager.ProfitSaveData.VipDT = App.Current.Clock.Now;
+            left = timeColdSpan;
+        }
         vipTimmerFill.Fill = (float)(left / timeColdSpan);
         int seconds = Math.Max(0, (int)Math.Ceiling(left.TotalSeconds));
         if (seconds != shownSeconds)

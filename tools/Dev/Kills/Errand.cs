@@ -76,7 +76,12 @@ sealed partial class Errand(FastGame game, Random random) : Player(game, random)
             () => store.Recruit(Typeofdraw.Singledraw),
             () => store.SpinWheel(static (_, pay) => pay()),
             () => balances.BuyImmediately(),
-            balances.CollectOffline,
+            // Records know seconds only: twice in one would look like a present.
+            () =>
+            {
+                if (balances.ShowOffline())
+                    balances.CollectOffline();
+            },
             () => balances.SignIn(),
             () => PayMoney(Pick([.. goods.Where(row => row.CostType == ECostType.purchase)])),
         ];

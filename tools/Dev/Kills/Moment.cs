@@ -111,7 +111,8 @@ sealed class Moment
                 ["stages"] = campaign.LevelIndex + (campaign.isWon ? 1 : 0),
                 ["bubbles"] = campaign.flyAdTime.Values.Sum(),
                 ["heroes"] = campaign.RoleUnlock.Count,
-                ["purchases"] = store.PurchaseCount + store.VideoCount + store.RefreshTimes + store.AlchemyNumber
+                ["new offers"] = store.RefreshTimes,
+                ["purchases"] = store.PurchaseCount + store.VideoCount + store.AlchemyNumber
                     + store.TOD_Goods.Values.Sum() + store.CycleBuyForNumber.Values.Sum() + store.VipForDiscounts.Count
                     + store.dayItems.Count(offer => offer.Purchase) + store.Privilege.Values.Count(card => card.get)
                     + store.PrizeCount,

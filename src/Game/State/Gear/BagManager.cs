@@ -85,7 +85,9 @@ public sealed partial class BagManager : AbstractSystem
     public bool BatteryRed() => assetsManager.BatteryTypeList.Exists(battery => Find(battery.ItemId) != null);
 
     BagItem? Find(int id) =>
-        bagSaveData.ids.TryGetValue(id, out var sort) ? bagSaveData.BagItems[sort].Find(item => item.id == id) : null;
+        bagSaveData.ids.TryGetValue(id, out var sort)
+            ? bagSaveData.BagItems.GetValueOrDefault(sort)?.Find(item => item.id == id)
+            : null;
 
     /// <summary>False when nothing changes. An item without a number leaves the bag.</summary>
     bool Keep(Item row, int number)

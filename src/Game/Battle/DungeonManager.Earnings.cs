@@ -18,6 +18,9 @@ partial class DungeonManager
     /// <summary>What the scene shows of the run: floors won, in the gold dungeon steps of damage.</summary>
     public int Reached => DungeonType.Value == EDungeonType.Gold ? lastGoldIndex : Level.Value;
 
+    /// <summary>How many of them there are.</summary>
+    public int Floors => DungeonType.Value == EDungeonType.Gold ? GoldDungeon.gold__section.Length : LevelMax.Value;
+
     /// <summary>The running floor has given what it gives.</summary>
     bool isFloorPaid;
 

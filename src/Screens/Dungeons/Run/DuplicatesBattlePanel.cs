@@ -49,7 +49,11 @@ public sealed partial class DuplicatesBattlePanel : UIPanel
         ThisScope.Need<CasinoManager>().IsInSight.Value = false;
         base.UpdatePanel();
         ShowPage();
-        listeners.Add(dungeon.GoldAmount.Register(_ => ShowHaul()));
+        listeners.Add(dungeon.GoldAmount.Register(_ =>
+        {
+            ShowHaul();
+            ShowFloor();
+        }));
         listeners.Add(dungeon.Level.Register(_ => ShowFloor()));
         listeners.Add(dungeon.DungeonType.RegisterWithInitValue(KindChanged));
     }
@@ -137,7 +141,6 @@ public sealed partial class DuplicatesBattlePanel : UIPanel
         Choose(hoard, Kind == EDungeonType.Gold);
         Choose(descent, Kind is EDungeonType.Equip or EDungeonType.Tower);
         boxBut.Node.Active = Kind != EDungeonType.Tower;
-        floors.Node.Active = Kind != EDungeonType.Gold;
         haul.Show(dungeon.Haul);
         ShowFloor();
     }
@@ -153,14 +156,15 @@ public sealed partial class DuplicatesBattlePanel : UIPanel
     internal void ShowHaul()
     {
         haul.RollTo(dungeon.Haul);
-        hoard.Amount.RollTo(dungeon.GoldAmount.Value);
+        if (hoard.Node.Active)
+            hoard.Show(dungeon.GoldAmount.Value, dungeon.Reached, dungeon.Floors);
     }
 
     void ShowFloor()
     {
         if (!dungeon.DungeonFlag)
             return;
-        floors.Show(dungeon.Level.Value, dungeon.LevelMax.Value);
+        floors.Show(dungeon.Reached, dungeon.Floors);
         if (descent.Node.Active)
             descent.ShowFloor();
     }

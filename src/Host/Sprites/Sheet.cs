@@ -98,7 +98,6 @@ public sealed class Sheet(string name)
     public void Release()
     {
         orders++;
-        Console.WriteLine($"{Environment.TickCount64 % 1000000} drop {name}");
         foreach (var sprite in All())
             if (pages.Contains(sprite.Page))
                 sprite.Spot = null;
@@ -119,7 +118,6 @@ public sealed class Sheet(string name)
     {
         var old = pages;
         pages = made.Show();
-        Console.WriteLine($"{Environment.TickCount64 % 1000000} show {name} {string.Join(", ", pages.Select(p => $"{p.Image.Width}x{p.Image.Height} {p.Image.Width * p.Image.Height * 4 / 1e6:0.0}"))}");
         Free(old);
     }
 

@@ -28,7 +28,6 @@ public sealed class SheetPage : IDisposable
             return;
         if (Image.ToTextureImage(card, mipmapped: false, budgeted: false) is not { } moved)
             return;
-        Console.WriteLine($"{Environment.TickCount64 % 1000000} moved {Image.Width}x{Image.Height}");
         Dispose();
         (Image, Shader) = (moved, Shade(moved));
     }

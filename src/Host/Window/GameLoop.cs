@@ -21,7 +21,7 @@ public sealed class GameLoop(App app, Stage stage, Window window, DataFolder fol
     readonly FramePacer pacer = new();
     readonly SoundDevice sound = new(app.Speaker);
     readonly Housekeeping housekeeping = new();
-    long lastLook; int looks;
+    long lastLook;
     volatile bool isStopped;
 
     public void Run()
@@ -83,10 +83,6 @@ public sealed class GameLoop(App app, Stage stage, Window window, DataFolder fol
         if (Environment.TickCount64 - lastLook < CallInterval)
             return;
         lastLook = Environment.TickCount64;
-        if (++looks % 10 == 0) {
-            var i = GC.GetGCMemoryInfo();
-            Console.WriteLine($"{Environment.TickCount64 % 1000000} heap {i.HeapSizeBytes / 1e6:0.0} committed {i.TotalCommittedBytes / 1e6:0.0} frag {i.FragmentedBytes / 1e6:0.0} gen {string.Join(" ", i.GenerationInfo.ToArray().Select(g => $"{g.SizeAfterBytes / 1e6:0.0}"))} counts {GC.CollectionCount(0)} {GC.CollectionCount(1)} {GC.CollectionCount(2)} pause {GC.GetTotalPauseDuration().TotalMilliseconds:0} handed out {GC.GetTotalAllocatedBytes() / 1e6:0.0} rss {Environment.WorkingSet / 1e6:0} cpu {Environment.CpuUsage.TotalTime.TotalSeconds:0.0} card {window.CardBytes() / 1e6:0.0}");
-        }
         if (folder.IsCalled())
             window.Raise();
         bool keepsScreenOn = app.NeverSleep && window.HasFocus && window.Quiet < sleepAfter;

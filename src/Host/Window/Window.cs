@@ -110,7 +110,6 @@ public sealed unsafe partial class Window : IDisposable
     }
 
     /// <summary>Brings the window to the front; a system that doesn't allow it at least marks it.</summary>
-    public long CardBytes() { (screen.Canvas.Context as GRContext)!.GetResourceCacheUsage(out int n, out long b); return b; }
     public void Raise()
     {
         if (IsMinimised)

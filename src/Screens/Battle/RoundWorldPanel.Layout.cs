@@ -9,7 +9,6 @@ partial class RoundWorldPanel
     {
         var root = Kit.Screen<RoundWorldPanel>(out var panel);
         panel.closeBtn = root.Hall(Tone.Hex("#8A5CFF").WithAlpha(230), 0);
-        Studio.Current.Prepare(RoundWorld.Sheet);
         panel.world = root.RoundWorld(0, 0);
         panel.titleText = root.Ribbon(0, 700, 920, size: 44);
         panel.hintText = root.Title(0, -690, 900, 32);

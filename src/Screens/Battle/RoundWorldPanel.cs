@@ -16,6 +16,7 @@ public sealed partial class RoundWorldPanel : UIPanel
     public override void UpdatePanel()
     {
         base.UpdatePanel();
+        Studio.Current.Prepare(Art.RoundWorld.Sheet);
         ThisScope.Need<AudioManager>().PlayFxOnce(AudioManager.Se_win, false, 1);
         world.Scale = new(0.3f);
         world.ScaleTo(1, 0.7f).Ease(Ease.OutBack);
@@ -28,4 +29,10 @@ public sealed partial class RoundWorldPanel : UIPanel
     }
 
     protected override void OnStart() => closeBtn.onClick.AddListener(Close);
+
+    protected override void OnHide()
+    {
+        base.OnHide();
+        Studio.Current.Drop(Art.RoundWorld.Sheet);
+    }
 }

@@ -41,13 +41,13 @@ sealed class LoadingCast
         this.panel = panel;
         this.place = place;
         sheets.Add(sky);
+        Draw(() => Use(Scenery.Make(place)), ShowLand);
         if (hasWonWorld)
         {
             Draw(() => Use(RoundWorld.Sheet, 1), _ => ShowWorld());
             return;
         }
         var ruler = Bosses.Rulers.First(boss => boss.Name == PlaceMusic.RulerOf(place.Name));
-        Draw(() => Use(Scenery.Make(place)), ShowLand);
         Enter(() => Bosses.Make(ruler), 230, 1330, 1.62f, 190, 900, ["idle", "attack"]);
         Enter(() => Heroes.Make(Heroes.All[2]), -416, 1500, 1.42f, 66, -500, ["idle", "attack", "attack"]);
         Enter(() => Heroes.Make(Heroes.All[1]), 60, 1560, 1.5f, 66, -800, ["attack", "idle", "attack"]);

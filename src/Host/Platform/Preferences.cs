@@ -5,7 +5,7 @@ namespace Host;
 /// <summary>Small texts that outlive the program, in one file that is always whole.</summary>
 public sealed class Preferences(string file)
 {
-    readonly Dictionary<string, string> texts = WholeFile.Read(file, Parse) ?? [];
+    readonly Dictionary<string, string> texts = Read(file);
     bool isChanged;
 
     public string? Get(string key) => texts.GetValueOrDefault(key);
@@ -33,6 +33,20 @@ public sealed class Preferences(string file)
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             Log.Exception(error, $"{file} can't be written");
+        }
+    }
+
+    /// <summary>Nobody should miss the game because of them, so a file that can't be opened makes way.</summary>
+    static Dictionary<string, string> Read(string file)
+    {
+        try
+        {
+            return WholeFile.Read(file, Parse) ?? [];
+        }
+        catch (UnauthorizedAccessException error)
+        {
+            Log.Exception(error, $"{file} can't be opened and now lies in {WholeFile.SetAside(file)}");
+            return WholeFile.Read(file, Parse) ?? [];
         }
     }
 

@@ -9,9 +9,9 @@ public abstract class LifeScope : Scope, ILifeScope
     readonly OrderedDictionary<Type, Scope> allScope = [];
     readonly List<ILifeScope> children = [];
 
-    // These two live only while the scope is built.
+    // These live only while the scope is built.
     OrderedDictionary<object, RegistrationBuilder>? builderPair;
-    List<IInit> initCaches = [];
+    readonly Queue<IInit> initCaches = [];
     Action? builtHandle;
 
     protected List<IInitialized> Initializeds { get; } = [];
@@ -62,9 +62,8 @@ public abstract class LifeScope : Scope, ILifeScope
             foreach (var role in builder.InterfaceTypes)
                 AddRole(role, origin);
         }
-        foreach (var provider in initCaches)
+        while (initCaches.TryDequeue(out var provider))
             Begin(provider.Init);
-        initCaches = [];
         builderPair = null;
     }
 
@@ -112,7 +111,7 @@ public abstract class LifeScope : Scope, ILifeScope
         if (initCaches.Contains(provider))
             return;
         ((IBindLifeScope)origin).SetLifeScope(this);
-        initCaches.Add(provider);
+        initCaches.Enqueue(provider);
     }
 
     public T? Get<T>(bool findInParent = false) where T : class =>
@@ -147,9 +146,11 @@ public abstract class LifeScope : Scope, ILifeScope
         Parent?.RemoveChild(this);
         foreach (var child in children)
             Release(child);
-        // Storage starts first and ends last: it still takes what the others write at their end.
+        // Storage starts first and ends last: it still takes what the others write at their end. After a start that
+        // failed there may be some who haven't begun.
         foreach (var scope in allScope.Values.Reverse())
-            Release(scope);
+            if (!initCaches.Any(waiting => waiting == scope))
+                Release(scope);
 
         Parent = null;
         children.Clear();

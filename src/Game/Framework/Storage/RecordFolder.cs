@@ -45,8 +45,13 @@ public sealed class RecordFolder(string path)
     }
 
     /// <summary>Finishes the change during which the last run ended; to be called before anything is read.</summary>
-    public Dictionary<string, string?> FinishJournal() =>
-        WholeFile.Read(journal, ParseJournal) is { } change ? Write(change) : [];
+    public Dictionary<string, string?> FinishJournal()
+    {
+        // In a folder that can't be opened no record seems to be there: this error keeps the player from a new beginning.
+        if (Directory.Exists(path))
+            _ = Directory.GetFiles(path);
+        return WholeFile.Read(journal, ParseJournal) is { } change ? Write(change) : [];
+    }
 
     public string FileOf(string key) =>
         IsKey(key)

@@ -103,6 +103,18 @@ public sealed class ScopeTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_had_not_begun_when_a_start_failed_has_nothing_to_release()
+    {
+        Assert.Throws<IOException>(() => area.Build(a =>
+        {
+            a.Add(new Worker("broken", calls) { OnInitialise = () => throw new IOException("denied") }).As<ISystem>();
+            a.Add(new Other("late", calls)).As<ISystem>();
+        }));
+        area.Dispose();
+        Assert.Equal(["broken init", "broken released"], calls);
+    }
+
+    [Fact]
     public void An_object_that_ends_the_scope_is_the_last_one_called()
     {
         area.Build(a =>

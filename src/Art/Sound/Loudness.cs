@@ -20,7 +20,7 @@ public static class Loudness
         return Measure(left, right);
     }
 
-    internal static double Measure(float[] left, float[] right)
+    internal static double Measure(ReadOnlySpan<float> left, ReadOnlySpan<float> right)
     {
         var energies = Blocks(left, right);
         var heard = energies.FindAll(energy => InLufs(energy) > Silence);
@@ -33,7 +33,7 @@ public static class Loudness
     static double InLufs(double energy) => Offset + 10 * Math.Log10(energy + 1e-12);
 
     /// <summary>Blocks of four parts, 0.4 s, each beginning a part after the last; a shorter sound is one block.</summary>
-    static List<double> Blocks(float[] left, float[] right)
+    static List<double> Blocks(ReadOnlySpan<float> left, ReadOnlySpan<float> right)
     {
         const int Part = SoundClip.Rate / 10;
         bool isShort = left.Length < 4 * Part;
@@ -51,7 +51,7 @@ public static class Loudness
     /// <summary>
     /// An ear hears high tones louder, and hardly hears the lowest. Nothing is kept of a sample: music has millions.
     /// </summary>
-    static void AddEnergy(float[] samples, int size, double[] sums)
+    static void AddEnergy(ReadOnlySpan<float> samples, int size, double[] sums)
     {
         var shelf = new Biquad(1.53084, -2.65098, 1.16908, -1.66364, 0.71260);
         var rumble = new Biquad(1, -2, 1, -1.98917, 0.98920);

@@ -1,3 +1,5 @@
+using Host;
+
 namespace Art;
 
 /// <summary>The echoes of a small room.</summary>
@@ -18,9 +20,10 @@ static class Room
         return take;
     }
 
-    static void Add(float[] dry, double share, double size, int delay, bool isLoop)
+    static void Add(Span<float> dry, double share, double size, int delay, bool isLoop)
     {
-        var wet = new float[dry.Length];
+        using var track = new Track(dry.Length);
+        var wet = track.Samples;
         foreach (int comb in combs)
             Comb(dry, wet, (int)((comb + delay) * size), isLoop ? 2 : 1);
         foreach (int pass in passes)
@@ -30,7 +33,7 @@ static class Room
     }
 
     /// <summary>In a loop the first round only fills the room; the second one is kept.</summary>
-    static void Comb(float[] dry, float[] wet, int length, int rounds)
+    static void Comb(Span<float> dry, Span<float> wet, int length, int rounds)
     {
         var line = new float[length];
         float soft = 0;
@@ -46,7 +49,7 @@ static class Room
             }
     }
 
-    static void AllPass(float[] wet, int length, int rounds)
+    static void AllPass(Span<float> wet, int length, int rounds)
     {
         var line = new float[length];
         for (int round = 1, at = 0; round <= rounds; round++)

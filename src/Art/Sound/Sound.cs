@@ -18,5 +18,9 @@ public sealed class Sound
     public double Loudness { get; }
 
     /// <summary>Computes it anew: some milliseconds for an effect, half a second for a piece of music.</summary>
-    public SoundClip Make() => make().Finish(Name, Loudness);
+    public SoundClip Make()
+    {
+        using var take = make();
+        return take.Finish(Name, Loudness);
+    }
 }

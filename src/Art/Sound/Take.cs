@@ -6,14 +6,17 @@ namespace Art;
 /// A sound while it is made: voices are added one by one. What runs past the end goes on at the start, so that the
 /// tails of a loop don't break off.
 /// </summary>
-sealed class Take(double seconds)
+sealed class Take(double seconds) : IDisposable
 {
     /// <summary>Every voice ends in silence within this time: no click.</summary>
     const double FadeOut = 0.005;
     const double PluckFadeOut = 0.014;
 
-    public float[] Left { get; } = new float[(int)(seconds * SoundClip.Rate)];
-    public float[] Right { get; } = new float[(int)(seconds * SoundClip.Rate)];
+    readonly Track left = new((int)(seconds * SoundClip.Rate));
+    readonly Track right = new((int)(seconds * SoundClip.Rate));
+
+    public Span<float> Left => left.Samples;
+    public Span<float> Right => right.Samples;
 
     public int Count => Left.Length;
 
@@ -71,9 +74,8 @@ sealed class Take(double seconds)
     /// <summary>Pushes everything against a soft limit: loud and dirty.</summary>
     public Take Drive(float strength)
     {
-        foreach (var channel in new[] { Left, Right })
-            for (int i = 0; i < channel.Length; i++)
-                channel[i] = MathF.Tanh(channel[i] * strength);
+        Drive(Left, strength);
+        Drive(Right, strength);
         return this;
     }
 
@@ -88,6 +90,18 @@ sealed class Take(double seconds)
             samples[i * 2 + 1] = SoundClip.Round(Bend(Right[i] * gain));
         }
         return new SoundClip(name, samples);
+    }
+
+    public void Dispose()
+    {
+        left.Dispose();
+        right.Dispose();
+    }
+
+    static void Drive(Span<float> channel, float strength)
+    {
+        foreach (ref float sample in channel)
+            sample = MathF.Tanh(sample * strength);
     }
 
     void Put(int index, double left, double right)

@@ -4,7 +4,7 @@ namespace Host;
 /// Gives back the memory that loading needed. Pictures and sounds leave much garbage when they are made; afterwards the
 /// game makes so little that the runtime would never look for it again.
 /// </summary>
-sealed class Housekeeping
+public sealed class Housekeeping
 {
     /// <summary>Bytes that were handed out since the last time, some of which should be free by now.</summary>
     const long Worthwhile = 48 << 20;
@@ -19,16 +19,24 @@ sealed class Housekeeping
     long seen;
     int calmLooks;
 
-    /// <summary>Halts the game for a moment when there is much to give back and nothing is being made.</summary>
-    public void Look()
+    /// <summary>
+    /// Halts the game for longer than a frame of a busy game may take: call it when the picture stands still anyway.
+    /// </summary>
+    public static void Clear()
+    {
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        Task.Run(NativeHeap.Trim);
+    }
+
+    /// <summary>Clears when there is much to give back, nothing is being made, and nobody would notice.</summary>
+    internal void Look(bool isNoticed)
     {
         long handedOut = GC.GetTotalAllocatedBytes();
         calmLooks = handedOut - seen < Calm ? calmLooks + 1 : 0;
         seen = handedOut;
-        if (calmLooks < CalmLooks || handedOut - cleared < Worthwhile)
+        if (isNoticed || calmLooks < CalmLooks || handedOut - cleared < Worthwhile)
             return;
         cleared = handedOut;
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
-        Task.Run(NativeHeap.Trim);
+        Clear();
     }
 }

@@ -69,12 +69,13 @@ public sealed class GameLoop(App app, Stage stage, Window window, DataFolder fol
         pacer.Wait(Rate());
     }
 
+    bool IsCalm => !window.HasFocus || window.Quiet > calmAfter;
+
     int Rate()
     {
         if (window.IsCovered)
             return HiddenRate;
-        bool isCalm = !window.HasFocus || window.Quiet > calmAfter;
-        return isCalm ? Math.Min(CalmRate, app.TargetFrameRate) : app.TargetFrameRate;
+        return IsCalm ? Math.Min(CalmRate, app.TargetFrameRate) : app.TargetFrameRate;
     }
 
     /// <summary>What need not be asked in every frame.</summary>
@@ -89,7 +90,8 @@ public sealed class GameLoop(App app, Stage stage, Window window, DataFolder fol
         if (window.KeepsScreenOn != keepsScreenOn)
             window.KeepsScreenOn = keepsScreenOn;
         window.Tidy();
-        housekeeping.Look();
+        // Between two calm frames there is time for it.
+        housekeeping.Look(isNoticed: !IsCalm && !window.IsCovered);
     }
 
     /// <summary>The first signal lets the game save; a second one ends the process at once.</summary>

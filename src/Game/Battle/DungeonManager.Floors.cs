@@ -32,15 +32,11 @@ partial class DungeonManager
     /// <summary>The floor as the stage's row shows it; the gold dungeon has one only.</summary>
     public string Progress => DungeonType.Value == EDungeonType.Gold ? "" : $"{Level.Value + 1}/{LevelMax.Value}";
 
-    /// <summary>What the running floor of the tower or the abyss gives.</summary>
-    public IEnumerable<RewardData> FloorPrizes => DungeonType.Value == EDungeonType.Equip
-        ? sceneManager.GetDrop(EquipDungeon).Select(gift => new RewardData(EGoodsType.Box, gift, 1, null, 1, 0))
-        : PrizesOf(TowerDungeon);
-
-    /// <summary>The floors of the tower above the running one; none in other dungeons.</summary>
-    public IEnumerable<TowerDungeon> FloorsAbove => DungeonType.Value == EDungeonType.Tower
-        ? assetsManager.TowerDungeonConfigs.Skip(Level.Value + 1)
-        : [];
+    /// <summary>What a floor of the running tower or abyss gives.</summary>
+    public IEnumerable<RewardData> PrizesOf(int floor) => DungeonType.Value == EDungeonType.Equip
+        ? sceneManager.GetDrop(assetsManager.EquipDungeonConfigs[floor])
+            .Select(gift => new RewardData(EGoodsType.Box, gift, 1, null, 1, 0))
+        : PrizesOf(assetsManager.TowerDungeonConfigs[floor]);
 
     public IEnumerable<RewardData> PrizesOf(TowerDungeon floor) => floor.gift.Select((item, i) => new RewardData(
         floor.AwardType[i], item,

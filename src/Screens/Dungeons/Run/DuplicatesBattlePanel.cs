@@ -97,7 +97,6 @@ public sealed partial class DuplicatesBattlePanel : UIPanel
         if (dungeon.DungeonFlag)
             titleText.Text = I18n.GetText(dungeon.Title);
         reel.UpdataText();
-        descent.UpdataText();
     }
 
     protected override void OnStart()
@@ -140,6 +139,7 @@ public sealed partial class DuplicatesBattlePanel : UIPanel
         Choose(reel, dungeon.HasReel);
         Choose(hoard, Kind == EDungeonType.Gold);
         Choose(descent, Kind is EDungeonType.Equip or EDungeonType.Tower);
+        floors.Node.Active = !descent.Node.Active;
         boxBut.Node.Active = Kind != EDungeonType.Tower;
         haul.Show(dungeon.Haul);
         ShowFloor();

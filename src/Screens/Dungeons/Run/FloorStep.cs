@@ -1,30 +1,45 @@
 using System.Globalization;
+using System.Numerics;
 using Host;
 
 namespace Marrowfel.UI;
 
-/// <summary>A floor that the tower has ahead, as a step of a stair: its number and what it gives.</summary>
+/// <summary>A floor of the tower or the abyss as a step of a stair: its number, and what it gives stands on it.</summary>
 public sealed class FloorStep : Component
 {
-    const float Width = 306;
+    const float Cell = 112;
 
+    /// <summary>As much as any step is seen of.</summary>
+    const float Height = 640;
+
+    public required Image Block { get; init; }
     public required Label Number { get; init; }
     public required PrizeRow Prizes { get; init; }
 
-    public static FloorStep In(Node parent, float x, float y)
+    public static FloorStep In(Node stair, float width)
     {
-        var step = parent.Glass(x, y, Width, 92).Node;
-        return step.Add(new FloorStep
+        var block = stair.Picture("step", 0, 0, width, Height);
+        return block.Node.Add(new FloorStep
         {
-            Number = step.Title(-108, 0, 84, 36),
-            Prizes = PrizeRow.In(step, 40, 0, 68, 4),
+            Block = block,
+            Number = block.Node.Title(0, Height / 2 - 64, width - 20, 48),
+            Prizes = PrizeRow.In(block.Node, 0, 0, Cell, 6),
         });
     }
 
-    /// <param name="floor">Counted from 1.</param>
-    public void Show(int floor, IEnumerable<RewardData> prizes, AssetsManager assets)
+    /// <param name="top">The middle of its upper edge.</param>
+    public void Stand(Vector2 top) => Node.Anchored = top with { Y = top.Y - Height / 2 };
+
+    /// <param name="number">Nothing for the ground.</param>
+    /// <param name="surface">Empty, "/ready" or "/claimed".</param>
+    public void Show(int number, string surface, RewardData[] prizes, AssetsManager assets)
     {
-        Number.Text = floor.ToString(CultureInfo.InvariantCulture);
+        Block.Sprite = Kit.Sprite("step" + surface);
+        Number.Text = number > 0 ? number.ToString(CultureInfo.InvariantCulture) : "";
         Prizes.Show(prizes, assets);
+        // More than two share the room of two.
+        float scale = MathF.Min(1, 2f / prizes.Length);
+        Prizes.Node.Scale = new(scale);
+        Prizes.Node.Y = Height / 2 + Cell / 2 * scale + 8;
     }
 }

@@ -9,7 +9,10 @@ namespace Marrowfel.UI;
 /// <summary>A gift for every day: seven for new players, then thirty, and these over and over.</summary>
 public sealed partial class SubSigninPanle : WelfarePage
 {
-    const float HopTime = 0.35f;
+    const float HopTime = 0.4f;
+
+    /// <summary>The day that is stamped when the player has seen its gift, which covers the page.</summary>
+    int? fresh;
 
     public required Label daySavenText { get; init; }
     public required UIRole Speaker { get; init; }
@@ -44,7 +47,7 @@ public sealed partial class SubSigninPanle : WelfarePage
         daySavenText.Text = I18n.GetText(isNew ? "Store_des_moregift" : "Store_text_tips");
         Speaker.ShowLeader();
         if (isNew)
-            Climb();
+            ShowClimber();
         ShowDays(isNew ? Week : Month, canSignIn);
         thirtyValueTitleText.Text = I18n.GetFormattedText("Store_text_signday", ProfitManager.SignInCount);
         btnText.Text = I18n.GetText(canSignIn ? "Store_btn_sign" : "Store_btn_signed");
@@ -58,18 +61,26 @@ public sealed partial class SubSigninPanle : WelfarePage
         okBtn.onClick.AddListener(GetAwared);
     }
 
-    /// <summary>He hops up when a day is claimed.</summary>
-    void Climb()
+    protected override void Update(float dt)
     {
-        int step = ProfitManager.SignInCount - 1;
-        Chest.Active = step < FirstDays - 1;
-        var place = new Vector2(StepX(step) - 16, StepTop(step));
-        bool isNew = Climber.RoleID == "";
+        if (fresh is not { } day || ThisScope.Need<RewardExecutor>().IsShown)
+            return;
+        fresh = null;
+        (dayTrs.Active ? Week : Month)[day].Stamp();
+        ThisScope.Need<AudioManager>().PlayFxOnce(AudioManager.Se_point, sceneFlag: false, volume: 1);
+        Tweens.Sequence().Insert(HopTime / 2, Climber.Node.AnchorTo(Reached, HopTime).Ease(Ease.OutBack))
+            .For(Climber.Node);
+    }
+
+    /// <summary>On the last step that was claimed, beside the next prize.</summary>
+    Vector2 Reached => new(StepX(ProfitManager.SignInCount - 1) - 16, StepTop(ProfitManager.SignInCount - 1));
+
+    void ShowClimber()
+    {
+        Chest.Active = ProfitManager.SignInCount < FirstDays;
         Climber.ShowLeader();
-        if (isNew)
-            Climber.Node.Anchored = place;
-        else
-            Climber.Node.AnchorTo(place, HopTime).Ease(Ease.OutBack);
+        if (fresh == null)
+            Climber.Node.Anchored = Reached;
     }
 
     void ShowDays(SignInDay[] days, bool canSignIn)
@@ -86,11 +97,8 @@ public sealed partial class SubSigninPanle : WelfarePage
 
     void GetAwared()
     {
-        var days = ProfitManager.DayOrThirty() ? Week : Month;
-        int today = ProfitManager.SignInCount;
+        fresh = ProfitManager.SignInCount;
         if (!ProfitManager.SignIn())
-            return;
-        days[today].Stamp();
-        ThisScope.Need<AudioManager>().PlayFxOnce(AudioManager.Se_point, sceneFlag: false, volume: 1);
+            fresh = null;
     }
 }

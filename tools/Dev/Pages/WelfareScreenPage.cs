@@ -6,8 +6,8 @@ using Marrowfel.UI;
 namespace Dev.Pages;
 
 /// <summary>
-/// The welfare hub. Subjects: "" the first week, "signed" its fourth day is claimed, "last" its last day waits, "month"
-/// the thirty days; "wheel" with prizes left, "spin" while the light runs, "won" all are won; "cards" with one
+/// The welfare hub. Subjects: "" the first week, "claim" a day of it is being claimed, "signed" its fourth day is claimed,
+/// "last" its last day waits, "month" the thirty days; "wheel" with prizes left, "spin" while the light runs, "won" all are won; "cards" with one
 /// bought; "packs" with one sold; "vip" at the
 /// second rank, "rank" one that isn't reached.
 /// </summary>
@@ -51,6 +51,13 @@ public sealed class WelfareScreenPage : GamePage
         });
         if (Subject == "rank")
             stage.Canvas(2).All<SubVipPanle>().Single().rightBtn.onClick.Invoke();
+        if (Subject == "claim")
+        {
+            stage.Play(0.6f);
+            stage.Canvas(2).All<SubSigninPanle>().Single().okBtn.onClick.Invoke();
+            stage.Play(0.6f);
+            game.Need<RewardExecutor>().Escape();
+        }
         if (Subject == "spin")
             stage.Canvas(2).All<PrizeWheelPanel>().Single().okBtn.onClick.Invoke();
     }

@@ -65,22 +65,23 @@ public sealed class GrowthTests : PlayedGame
     {
         HoldBattle();
         GiveTeam();
-        Turret.fortForLevel = 12;                   // three single levels before the break
+        int due = Turret.breakThroughs.Keys.First();
+        int start = Turret.fortForLevel = due - 3;
         Get<RoleExecutor>().Show(RolePanleType.Role);
         Play(0.5f);
         var button = ((RolePanel)Get<RoleExecutor>().GetPanel()!).SubRolePanle.upBtn.Node;
         var pixel = Run.Stage.ToPixel(button.ToWorld(button.Area.Middle));
         Run.Stage.Pointer.Send(Input.Down, pixel);
         Play(0.3f);
-        Assert.Equal(12, Turret.fortForLevel);
+        Assert.Equal(start, Turret.fortForLevel);
         Play(0.4f);
-        Assert.InRange(Turret.fortForLevel, 13, 14);
+        Assert.InRange(Turret.fortForLevel, start + 1, start + 2);
         Play(3);
-        Assert.Equal(15, Turret.fortForLevel);
+        Assert.Equal(due, Turret.fortForLevel);
         Assert.True(Get<LimitBreakExecutor>().GetPanel()!.Node.Active);
         Run.Stage.Pointer.Send(Input.Up, pixel);
         Play(0.5f);
-        Assert.Equal(15, Turret.fortForLevel);
+        Assert.Equal(due, Turret.fortForLevel);
     }
 
     [Fact]

@@ -61,7 +61,7 @@ static class Bestiary
     /// opened before the first, and the tower opens behind it. That one wins by its short clock more than by its
     /// health, because whoever has lost practises with dummies as tough as the boss, and lives from what they drop.
     /// </summary>
-    static readonly Dictionary<int, double> walls = new() { [FirstWall] = 1.8, [20] = 1.3 };
+    static readonly Dictionary<int, double> walls = new() { [FirstWall] = 1.42, [20] = 1.3 };
 
     public static string Monster(Family family, int rank) => $"{FirstMonster + (int)family * FamilySize + rank}";
 

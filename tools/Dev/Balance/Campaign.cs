@@ -10,7 +10,7 @@ static class Campaign
 {
     /// <summary>Seconds for a boss; half the defeats should come from the clock.</summary>
     const int BossTime = 45;
-    const int FirstWallTime = 30;
+    const int FirstWallTime = 24;
 
     /// <summary>All chapters share their stages, because lessons hang on the elite of the first one.</summary>
     const int Stages = 1;

@@ -62,6 +62,7 @@ partial class HabitPlayer
 
     /// <summary>All levels together: changes with whatever is bought.</summary>
     double Worth => turret.fortSaveData.fortForLevel + turret.fortSaveData.Quality
+        + (heroes.HasPet ? heroes.GetPetRoleData(battle.SceneSaveData.PetExist).Level : 0)
         + battle.SceneSaveData.RoleUnlock.Select(heroes.GetRoleSaveData)
             .Sum(static hero => 1 + hero.Level + hero.Quality + hero.StarLevel + hero.EquipLevel.Values.Sum());
 }

@@ -17,7 +17,10 @@ public sealed partial class LimitBreakPanel : UIPanel
     public Label titleText = null!;
     public IButton closeBtn = null!;
     public IButton bgClose = null!;
-    public ItemCell cell = null!;
+
+    // One of them is seen, and jumps for joy.
+    public UIRole hero = null!;
+    public TurretFigure turret = null!;
     public Label nameText = null!;
     public Label guideText = null!;
     public ChangeRow levelLimit = null!;
@@ -89,6 +92,7 @@ public sealed partial class LimitBreakPanel : UIPanel
         okText.Text = I18n.GetText("Role_btn_levelbreak");
         var path = Path;
         levelLimit.Show(I18n.GetText("Role_title_levelcap"), $"{path.Level}", $"{path.AfterBreak}");
+        (hero.Node.Active, turret.Node.Active) = (!typeUser, typeUser);
         if (typeUser)
             ShowTurret();
         else
@@ -100,6 +104,7 @@ public sealed partial class LimitBreakPanel : UIPanel
         okBtn.onClick.AddListener(Confirm);
         closeBtn.onClick.AddListener(Close);
         moment.GoOn = Close;
+        hero.skeleton.Complete += _ => hero.skeleton.Play(AnimationCtrlBase.Param_Idle);
     }
 
     protected override void OnHide()
@@ -116,11 +121,9 @@ public sealed partial class LimitBreakPanel : UIPanel
 
     void ShowHero()
     {
-        var hero = assetsManager.RoleDataPair[curRoleID];
-        cell.Show(
-            assetsManager.AllRoleQualityForFragmentPair[hero.hero_quality],
-            assetsManager.GetRoleSprite($"face {curRoleID}"), "");
-        nameText.Text = I18n.GetText(hero.NameID);
+        hero.Init(curRoleID, assetsManager);
+        hero.RefreshDisplay();
+        nameText.Text = I18n.GetText(assetsManager.RoleDataPair[curRoleID].NameID);
         var stats = roleDataManager.GetStats(curRoleID);
         var next = roleDataManager.NextBreak(curRoleID);
         Show(attack, "Role_des_attack", stats.Attack, next?.AtkPercent ?? 0);
@@ -134,9 +137,8 @@ public sealed partial class LimitBreakPanel : UIPanel
     /// <summary>What it adds to every hero.</summary>
     void ShowTurret()
     {
-        var turret = fortManager.attribute;
-        cell.Show(assetsManager.AllUserQualityPair[turret.quality], assetsManager.GetRoleSprite(turret.icon), "");
-        nameText.Text = I18n.GetText(turret.Name);
+        turret.Show(fortManager.attribute, assetsManager, fortManager.Growth);
+        nameText.Text = I18n.GetText(fortManager.attribute.Name);
         var next = fortManager.fortLevel;
         Show(attack, "Role_des_roleattack", fortManager.UpForAtkPrecent, next.AtkPercent);
         Show(defence, "Role_des_roledefense", fortManager.UpForDefPrecent, next.DefPercent);
@@ -166,7 +168,7 @@ public sealed partial class LimitBreakPanel : UIPanel
     void ShowQuestion(bool isAsked)
     {
         okBtn.Node.Active = closeBtn.Node.Active = isAsked;
-        nameText.Node.Active = guideText.Node.Active = isAsked;
+        nameText.Node.Active = guideText.Node.Parent!.Active = isAsked;
     }
 
     /// <summary>Dust flies to the plate of the limit, which bursts, and the gains count one after the other.</summary>
@@ -201,8 +203,7 @@ public sealed partial class LimitBreakPanel : UIPanel
         steps.CallAt(Break, () => oldLimit.Node.Active = false);
         steps.Insert(Break, flash.FadeTo(1, 0.06f));
         steps.Insert(Break + 0.1f, flash.FadeTo(0, 0.6f));
-        steps.Insert(Break, cell.Node.ScaleTo(1.3f, 0.1f));
-        steps.Insert(Break + 0.1f, cell.Node.ScaleTo(1, 0.35f).Ease(Ease.OutBack));
+        steps.CallAt(Break, Rejoice);
         steps.Insert(Break + 0.2f, newLimit.Node.ScaleTo(1, 0.3f).Ease(Ease.OutBack));
         moment.Sound(Break, audio, AudioManager.Se_levelup);
         ChangeRow[] gains = [levelLimit, attack, defence, health];
@@ -214,6 +215,14 @@ public sealed partial class LimitBreakPanel : UIPanel
             moment.Sound(at, audio, AudioManager.Se_point);
         }
         steps.For(Node).Then(() => leaving = Tweens.Wait(LastLook, Close));
+    }
+
+    void Rejoice()
+    {
+        if (typeUser)
+            turret.Raise();
+        else
+            hero.skeleton.Play("cheer", loop: false);
     }
 
     protected override void Close() => Executor.Hide(true, false);

@@ -3,17 +3,32 @@ using Host;
 
 namespace Marrowfel.UI;
 
-/// <summary>A hero in a bright pane, with something to ask.</summary>
+/// <summary>Somebody in a bright pane at the head of a window, who has something to say.</summary>
 static class AskingHero
 {
-    public static UIRole Asker(this Node window, float y, float width, out Label words)
+    /// <summary>Where the speaker stands in the pane.</summary>
+    const float X = -236;
+    const float Y = -170;
+
+    /// <summary>A hero.</summary>
+    public static UIRole Asker(this Node window, float y, float width, out Label words) =>
+        UIRole.In(window.SpeakersPane(y, width, out words), X, Y, 1.1f);
+
+    /// <summary>A hero or the turret; the window shows one of them.</summary>
+    public static (UIRole Hero, TurretFigure Turret) HeroOrTurret(
+        this Node window, float y, float width, out Label words)
     {
-        const float X = -236;
+        var view = window.SpeakersPane(y, width, out words);
+        return (UIRole.In(view, X, Y, 1.1f), TurretFigure.In(view, X, Y, 1.1f));
+    }
+
+    static Node SpeakersPane(this Node window, float y, float width, out Label words)
+    {
         var view = window.Pane(0, y, width, 430);
         view.Add(new Image { Sprite = Sprite.White, Colour = Tone.Hex("#2F6FB8") });
         view.Shine(X, -20, 1400, Palette.Sun.WithAlpha(110));
-        view.Picture("light", X, -176, 380, 90).Colour = Palette.Night.WithAlpha(120);
+        view.Picture("light", X, Y - 6, 380, 90).Colour = Palette.Night.WithAlpha(120);
         words = view.Speech(170, 70, 396, 220);
-        return UIRole.In(view, X, -170, 1.1f);
+        return view;
     }
 }

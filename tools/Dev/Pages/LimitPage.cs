@@ -6,16 +6,20 @@ using Utility;
 
 namespace Dev.Pages;
 
-/// <summary>The turret's level limit breaks. Subject "ask": the question before it.</summary>
+/// <summary>The turret's level limit breaks. Subjects: "ask" the question before it, "hero" a hero's limit.</summary>
 public sealed class LimitPage : GamePage
 {
-    public override string[] States => ["ask"];
+    public override string[] States => ["ask", "hero"];
 
     protected override void Arrange(ILifeScope game, Stage stage)
     {
-        game.Need<FortManager>().fortSaveData.fortForLevel = 15;
+        bool isHero = Subject == "hero";
+        if (isHero)
+            GrownPlayer.Give(game, "break");
+        else
+            game.Need<FortManager>().fortSaveData.fortForLevel = 15;
         game.Need<ProfitManager>().DustProperty.Value = new BigNum(900);
-        game.Need<LimitBreakExecutor>().Show(true, 0);
+        game.Need<LimitBreakExecutor>().Show(!isHero, isHero ? GrownPlayer.Team[1] : 0);
         stage.Play(0.5f);
         if (Subject != "ask")
             ((LimitBreakPanel)game.Need<LimitBreakExecutor>().GetPanel()!).okBtn.onClick.Invoke();

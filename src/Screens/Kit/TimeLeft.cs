@@ -30,6 +30,10 @@ public sealed class TimeLeft : Component
         ? Written.Duration((int)time.TotalSeconds)
         : time.ToString(@"hh\:mm\:ss", CultureInfo.InvariantCulture);
 
+    /// <summary>The same where there is little room: hours are only written when there are any.</summary>
+    public static string Short(TimeSpan time) =>
+        time.TotalHours < 1 ? time.ToString(@"mm\:ss", CultureInfo.InvariantCulture) : Format(time);
+
     protected override void Update(float dt) => Refresh();
 
     void Refresh()

@@ -149,7 +149,7 @@ public sealed partial class FeatureButtons : HudPart
     }
 
     void ShowBatteryTime() => Battery.Text.Text = fortManager.OnFortSecond > 0
-        ? TimeLeft.Format(TimeSpan.FromSeconds(fortManager.OnFortSecond))
+        ? TimeLeft.Short(TimeSpan.FromSeconds(fortManager.OnFortSecond))
         : I18n.GetText("Main_btn_battrey");
 
     /// <summary>While boosts run, the light behind the flask says so, and the time says when the next one ends.</summary>
@@ -157,6 +157,6 @@ public sealed partial class FeatureButtons : HudPart
     {
         int left = adBuffManager.SecondsToNextEnd;
         BoostLight.Active = left > 0;
-        Boosts.Text.Text = left > 0 ? TimeLeft.Format(TimeSpan.FromSeconds(left)) : I18n.GetText("Main_title_buff");
+        Boosts.Text.Text = left > 0 ? TimeLeft.Short(TimeSpan.FromSeconds(left)) : I18n.GetText("Main_title_buff");
     }
 }

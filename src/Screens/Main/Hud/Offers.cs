@@ -38,7 +38,7 @@ public sealed partial class Offers : HudPart
         {
             var button = Buttons[count++];
             button.Show(true);
-            button.Text.Text = TimeLeft.Format(offer.TimeLeft());
+            button.Text.Text = TimeLeft.Short(offer.TimeLeft());
         }
         foreach (var button in Buttons.AsSpan(count))
             button.Show(false);

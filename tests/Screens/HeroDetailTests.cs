@@ -128,7 +128,7 @@ public sealed class HeroDetailTests : PlayedGame
 
     void OpenFromDraw()
     {
-        var hero = new RewardData(EGoodsType.Role, int.Parse(Resting), new BigNum(1), null, 1, 0);
+        var hero = new RewardData(EGoodsType.Role, int.Parse(Resting), new BigNum(1));
         Get<RoleRewardExecutor>().Show(new List<RewardData> { hero });
         Play(3);
         var draw = Get<RoleRewardExecutor>().GetPanel()!;

@@ -22,10 +22,10 @@ public sealed class LanguageChangeTests : PlayedGame
         Get<SellConfirmExecutor>().Ask(() => I18n.GetFormattedText("Dungeon_des_pay", 5), () => { });
         Get<BatteryAdExecutor>().Show((int)EDropItemType.Key, "shop_key_1", "Role_text_noenlist");
         Get<RoleRewardExecutor>().Show(
-            new List<RewardData> { new(EGoodsType.Role, int.Parse(hero), 1, null, 1, 0) });
+            new List<RewardData> { new(EGoodsType.Role, int.Parse(hero), 1) });
         Get<RewardExecutor>().Show(
         [
-            new RewardData(EGoodsType.Dust, (int)EDropItemType.Dust, new BigNum(5), null, 1, 0)
+            new RewardData(EGoodsType.Dust, (int)EDropItemType.Dust, new BigNum(5))
             {
                 Title = () => I18n.GetText("Role_text_return"),
             },

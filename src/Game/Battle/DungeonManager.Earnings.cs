@@ -123,7 +123,7 @@ partial class DungeonManager
             sceneManager.GetDrop(EquipDungeon), sceneManager.GetWeight(EquipDungeon));
         Book();
         ThisScope.Need<StoreManager>().Reward(EGoodsType.Box, gift, 1, EventManager.VL_progre, AddData: false);
-        rewardDatas.Add(new(EGoodsType.Box, gift, 1, null, 1, 0));
+        rewardDatas.Add(new(EGoodsType.Box, gift, 1));
         return anchors => battleExecutor.DropGift(gift, anchors);
     }
 
@@ -137,10 +137,10 @@ partial class DungeonManager
         for (int i = 0; i < floor.gift.Length; i++)
         {
             var (kind, item) = (floor.AwardType[i], floor.gift[i]);
-            var amount = kind == EGoodsType.Coin ? TowerCoins(floor.AwardNum[i]) : new BigNum(floor.AwardNum[i]);
+            var amount = AwardOf(floor, i);
             eventManager.AddLevelProfit(NameOf(kind), kind == EGoodsType.Coin ? amount.ToKilo() : amount.ToInt());
             awards.Add((kind, item, pendingGrants.Promise(kind, item, amount, EventManager.VL_progre_Tower)));
-            rewardDatas.Add(new(kind, item, kind == EGoodsType.Coin ? amount : amount.ToInt(), null, 1, 0));
+            rewardDatas.Add(RewardData.Of(kind, item, amount));
         }
         duplicatesManager.SetTowerTier(Math.Min(LevelMax.Value, Level.Value + 1));
         return anchors =>
@@ -153,7 +153,11 @@ partial class DungeonManager
     }
 
     /// <summary>Coins are worth more in later chapters.</summary>
-    BigNum TowerCoins(int number) => (new BigNum(number) * casinoManager.CoinCoefficient()).Whole();
+    BigNum AwardOf(TowerDungeon floor, int index)
+    {
+        var amount = new BigNum(floor.AwardNum[index]);
+        return floor.AwardType[index] == EGoodsType.Coin ? (amount * casinoManager.CoinCoefficient()).Whole() : amount;
+    }
 
     /// <summary>Shows the damage that the gold dungeon's boss has taken.</summary>
     public void ShowHoard() => DamageChanged(DamageAmount.Value);

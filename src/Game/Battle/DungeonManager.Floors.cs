@@ -35,12 +35,11 @@ partial class DungeonManager
     /// <summary>What a floor of the running tower or abyss gives.</summary>
     public IEnumerable<RewardData> PrizesOf(int floor) => DungeonType.Value == EDungeonType.Equip
         ? sceneManager.GetDrop(assetsManager.EquipDungeonConfigs[floor])
-            .Select(gift => new RewardData(EGoodsType.Box, gift, 1, null, 1, 0))
+            .Select(gift => new RewardData(EGoodsType.Box, gift, 1))
         : PrizesOf(assetsManager.TowerDungeonConfigs[floor]);
 
-    public IEnumerable<RewardData> PrizesOf(TowerDungeon floor) => floor.gift.Select((item, i) => new RewardData(
-        floor.AwardType[i], item,
-        floor.AwardType[i] == EGoodsType.Coin ? TowerCoins(floor.AwardNum[i]) : floor.AwardNum[i], null, 1, 0));
+    public IEnumerable<RewardData> PrizesOf(TowerDungeon floor) =>
+        floor.gift.Select((item, i) => RewardData.Of(floor.AwardType[i], item, AwardOf(floor, i)));
 
     public void SetRoleAndHp(string id, float hpValue, bool refresh)
     {

@@ -20,9 +20,6 @@ public static class Prizes
     public static string NameOf(this AssetsManager assets, EGoodsType kind, int id) =>
         LookOf(assets, kind, id, 1).Name ?? "";
 
-    static RewardLook LookOf(AssetsManager assets, EGoodsType kind, int id, int number)
-    {
-        object amount = kind == EGoodsType.Coin ? new BigNum(number) : number;
-        return RewardLook.Of(new RewardData(kind, id, amount, guide: null, rate: 1, pause: 0), assets);
-    }
+    static RewardLook LookOf(AssetsManager assets, EGoodsType kind, int id, int number) =>
+        RewardLook.Of(RewardData.Of(kind, id, new BigNum(number)), assets);
 }

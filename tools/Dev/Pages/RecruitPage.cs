@@ -46,6 +46,6 @@ public sealed class RecruitPage : GamePage
             (EGoodsType.RoleFragment, 50, 15), (EGoodsType.RoleFragment, (int)EDropItemType.AllRedFragment, 3),
             (EGoodsType.Role, 6600008, 1), (EGoodsType.RoleFragment, 70, 5),
         ];
-        return [.. cards.Select(card => new RewardData(card.Item1, card.Item2, card.Item3, null, 1, 0))];
+        return [.. cards.Select(card => new RewardData(card.Item1, card.Item2, card.Item3))];
     }
 }

@@ -106,7 +106,7 @@ partial class RoleDataManager
         RewardData[] rewards =
         [
             .. sums.Where(sum => sum.Amount > 0)
-                .Select(sum => new RewardData(sum.Type, (int)sum.Item, new BigNum(sum.Amount, 0), null, 1, 0)),
+                .Select(sum => new RewardData(sum.Type, (int)sum.Item, new BigNum(sum.Amount, 0))),
         ];
         if (rewards.Length == 0)
             return;

@@ -21,8 +21,7 @@ sealed class RewardBatch
 
     public void Add(EGoodsType kind, int id, BigNum value)
     {
-        object shown = kind == EGoodsType.Coin ? value : value.ToInt();
-        entries.Add(new RewardData(kind, id, shown, guide: null, rate: 1, pause: 0));
+        entries.Add(RewardData.Of(kind, id, value));
         if (kind == EGoodsType.Coin)
             AddAmount(EProfitEventType.goal, value.ToKilo());
         else if (ReportedAs(kind) is { } type)

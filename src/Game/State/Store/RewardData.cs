@@ -4,7 +4,8 @@ namespace Marrowfel.UI;
 /// One entry of the popup that shows what the player has received. The texts, the multiplier and the pause of the first
 /// entry hold for the whole popup.
 /// </summary>
-public sealed class RewardData(EGoodsType Role, int ItemID, object value, Func<string?>? guide, float rate, int pause)
+public sealed class RewardData(
+    EGoodsType Role, int ItemID, object value, Func<string?>? guide = null, float rate = 1, int pause = 0)
 {
     /// <summary>The popup closes by itself after three seconds.</summary>
     public const int ClosesItself = 2;
@@ -29,4 +30,8 @@ public sealed class RewardData(EGoodsType Role, int ItemID, object value, Func<s
     public int pauseScene = pause;
 
     public EGoodsType eGoodsType = Role;
+
+    /// <summary>Goods as they are granted, with their amount as it is shown.</summary>
+    public static RewardData Of(EGoodsType kind, int item, BigNum amount) =>
+        new(kind, item, kind == EGoodsType.Coin ? amount : amount.ToInt());
 }

@@ -87,10 +87,12 @@ partial class CasinoViewCtrlNormal
         complete();
     }
 
-    void ShowList(Winnings won) =>
-        ThisScope.Need<RewardExecutor>().Show([.. won.Prizes.Select((prize, index) => new RewardData(
-            prize.Kind, (int)prize.Item, prize.Kind == EGoodsType.Coin ? prize.Amount : prize.Amount.ToInt(), null, 1,
-            index == 0 ? RewardData.ClosesItself : 0))]);
+    void ShowList(Winnings won)
+    {
+        RewardData[] prizes = [.. won.Prizes.Select(prize => RewardData.Of(prize.Kind, (int)prize.Item, prize.Amount))];
+        prizes[0].pauseScene = RewardData.ClosesItself;
+        ThisScope.Need<RewardExecutor>().Show(prizes);
+    }
 
     void HideEffects()
     {

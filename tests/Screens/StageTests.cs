@@ -48,7 +48,7 @@ public sealed class StageTests : IDisposable
         GoTo(3);
         Fell(SceneManager.TeamPlayer);
         Reach(() => scene.SceneSaveData.reopen);
-        run.Scope!.Need<DungeonManager>().LoadDungeon(EDungeonType.Gold, false, false);
+        run.Scope!.Need<DungeonManager>().LoadDungeon(EDungeonType.Gold);
         Reach(() => scene.SceneState.Value == ESceneState.Fighting);
         Assert.False(run.Scope!.Need<LoseExecutor>().IsShown);
     }
@@ -69,7 +69,7 @@ public sealed class StageTests : IDisposable
     {
         GoTo(10);
         Fell(SceneManager.TeamMonster);
-        scene.RestartBattle(false, true);
+        scene.RestartBattle(Variablematrix: true);
         Assert.Equal((10, 2), (scene.Level.Value, scene.Chapter.Value));
     }
 
@@ -86,12 +86,12 @@ public sealed class StageTests : IDisposable
         switch (what)
         {
             case "entrance":
-                scene.RestartBattle(false, false);
+                scene.RestartBattle();
                 Reach(() => scene.HeroUnits["0"].Role.Node.Position.X > 3);
                 scene.HeroUnits["0"].ChangeRole();
                 break;
             case "announcement of the boss":
-                scene.RestartBattle(false, false);
+                scene.RestartBattle();
                 Reach(() => scene.HeroUnits["0"].Role.Node.Position.X > 3);
                 double start = run.Stage.Time;
                 Reach(() => run.Stage.Time > start + 1.5);
@@ -104,12 +104,12 @@ public sealed class StageTests : IDisposable
             case "formation":
                 run.Scope!.Need<RoleDataManager>().RoleFormationSaveData.FormationMap.Clear();
                 record.RoleExist = [.. record.RoleExist.Select(_ => SceneManager.NullRoleID)];
-                scene.RestartBattle(false, false);
+                scene.RestartBattle();
                 break;
             case "health":
                 foreach (string id in record.RoleExist)
                     record.RoleHp[id] = 0;
-                scene.RestartBattle(false, false);
+                scene.RestartBattle();
                 break;
         }
         Reach(() => scene.SceneState.Value != ESceneState.Fighting);

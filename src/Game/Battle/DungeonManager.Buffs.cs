@@ -46,7 +46,7 @@ partial class DungeonManager
         IsChoosing = false;
         intensifyList.Add(buff);
         roleDataManager.AttributeChange();
-        LoadDungeon(DungeonType.Value, true, false);
+        LoadDungeon(DungeonType.Value, next: true);
     }
 
     /// <summary>A floor without blessings goes straight on.</summary>
@@ -57,6 +57,6 @@ partial class DungeonManager
         if (IsChoosing)
             ThisScope.Need<DuplicatesintensifyExecutor>().Show(offers);
         else
-            LoadDungeon(DungeonType.Value, true, false);
+            LoadDungeon(DungeonType.Value, next: true);
     }
 }

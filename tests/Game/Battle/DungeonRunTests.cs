@@ -32,7 +32,7 @@ public sealed class DungeonRunTests : PlayedGame
         Assert.Equal(diamonds + 10, Purse.DiamondProperty.Value);
 
         Entries.SetTowerTier(Get<AssetsManager>().TowerDungeonConfigs.Count);
-        Assert.False(Dungeon.LoadDungeon(EDungeonType.Tower, false, false));
+        Assert.False(Dungeon.LoadDungeon(EDungeonType.Tower));
     }
 
     [Fact]
@@ -53,7 +53,7 @@ public sealed class DungeonRunTests : PlayedGame
     [Fact]
     public void Whoever_flees_while_the_keeper_comes_finds_a_fight_in_the_campaign()
     {
-        Assert.True(Dungeon.LoadDungeon(EDungeonType.Gold, false, false));
+        Assert.True(Dungeon.LoadDungeon(EDungeonType.Gold));
         Run.PlayUntil(() => Keeper() is { Playing: "enter", Speed: > 0 });
         Play(Keeper()!.LengthOf("enter") - 0.3f);
         Dungeon.Flee();
@@ -69,7 +69,7 @@ public sealed class DungeonRunTests : PlayedGame
 
     void Enter(EDungeonType type)
     {
-        Assert.True(Dungeon.LoadDungeon(type, false, false));
+        Assert.True(Dungeon.LoadDungeon(type));
         Fight();
         Assert.Equal(type, Dungeon.DungeonType.Value);
     }

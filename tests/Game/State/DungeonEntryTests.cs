@@ -34,11 +34,11 @@ public sealed class DungeonEntryTests : PlayedGame
         Play(5);
         Assert.Equal(1, Card.count);
         Clock.Time = Clock.Time.Date.AddDays(2);
-        Get<DungeonManager>().LoadDungeon(EDungeonType.Equip, false, false);
+        Get<DungeonManager>().LoadDungeon(EDungeonType.Equip);
         Play(5);
         FinishRun(isSweep: false);
         Assert.Equal(2, Card.count);
-        Get<DungeonManager>().LoadDungeon(EDungeonType.Normal, false, false);
+        Get<DungeonManager>().LoadDungeon(EDungeonType.Normal);
         Play(5);
         Assert.Equal((0, false, EnterType.Free), (Card.count, Card.isSweep, Card.enterType));
         Restart();

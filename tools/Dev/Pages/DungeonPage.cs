@@ -28,7 +28,7 @@ public sealed class DungeonPage : GamePage
             "tower" => EDungeonType.Tower,
             _ => EDungeonType.Diamond,
         };
-        dungeon.LoadDungeon(kind, false, false);
+        dungeon.LoadDungeon(kind);
         game.Need<DuplicatesBattleExecutor>().Show(kind);
         Step(stage, 6);
         if (Subject is "rest" or "won")

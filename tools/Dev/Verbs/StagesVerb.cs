@@ -64,7 +64,7 @@ public sealed class StagesVerb : Verb
             if (time < Patience)
                 continue;
             errors.Add($"stage {level + 1} isn't over after {Patience} s: {scene.SceneState.Value}");
-            scene.RestartBattle(false, false);
+            scene.RestartBattle();
             break;
         }
         bool isWon = !scene.SceneSaveData.reopen;

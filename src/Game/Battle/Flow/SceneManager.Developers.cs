@@ -10,7 +10,7 @@ partial class SceneManager
         Level.SetValueWithoutEvent(level);
         SceneSaveData.LevelIndex = level;
         SetChapter();
-        RestartBattle(false, false);
+        RestartBattle();
     }
 
     /// <summary>Gives the player every hero.</summary>

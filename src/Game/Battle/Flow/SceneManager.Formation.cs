@@ -19,7 +19,7 @@ partial class SceneManager
         SaveData();
         ShowNewTeam();
         if (init)
-            RestartBattle(false, false);
+            RestartBattle();
     }
 
     /// <summary>Wherever the team is seen, also in pages that are open.</summary>

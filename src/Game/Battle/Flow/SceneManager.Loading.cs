@@ -61,7 +61,7 @@ partial class SceneManager
         TakeChapter();
         if (SceneSaveData.isWon)
             CountVictory();
-        LoadScene(false, false, false);
+        LoadScene();
     }
 
     void TakeChapter()
@@ -74,7 +74,7 @@ partial class SceneManager
     /// <param name="levelFlag">The stage before it was won, so that the team may walk on.</param>
     /// <param name="await">Only seats the team at the camp fire.</param>
     /// <param name="Variablematrix">Changes the scene in any case.</param>
-    public void LoadScene(bool levelFlag, bool await, bool Variablematrix)
+    public void LoadScene(bool levelFlag = false, bool await = false, bool Variablematrix = false)
     {
         interlude = false;
         heldFight = null;

@@ -74,7 +74,7 @@ partial class SceneManager
     /// <summary>Loads the stage again, with another team or from the chapter's start.</summary>
     /// <param name="operating">The player asked for it, so that a lesson may follow.</param>
     /// <param name="Variablematrix">Back to the first stage of the chapter, with everybody healthy.</param>
-    public void RestartBattle(bool operating, bool Variablematrix)
+    public void RestartBattle(bool operating = false, bool Variablematrix = false)
     {
         if (interlude || SceneState.Value == ESceneState.None || dungeonManager.DungeonFlag)
             return;
@@ -88,7 +88,7 @@ partial class SceneManager
     {
         if (SceneState.Value != ESceneState.End)
         {
-            eventManager.BattleEnd(2);
+            eventManager.BattleEnd(EventManager.BattleLeft);
             SceneState.Value = ESceneState.End;
         }
         TakeBackWidgets();
@@ -101,7 +101,7 @@ partial class SceneManager
         }
         foreach (var unit in HeroUnits.Values)
             unit.ChangeRole();
-        LoadScene(false, false, fromChapterStart);
+        LoadScene(Variablematrix: fromChapterStart);
     }
 
     /// <summary>The last monster begins to fall.</summary>
@@ -118,7 +118,7 @@ partial class SceneManager
         }
         if (!isPractice)
             Win();
-        eventManager.BattleEnd(0);
+        eventManager.BattleEnd(EventManager.BattleWon);
     }
 
     void Win()
@@ -156,7 +156,7 @@ partial class SceneManager
             return;
         SceneState.Value = ESceneState.End;
         if (!dungeonManager.DungeonFlag)
-            eventManager.BattleEnd(1);
+            eventManager.BattleEnd(EventManager.BattleLost);
     }
 
     /// <summary>The last hero lies on the ground.</summary>
@@ -174,7 +174,7 @@ partial class SceneManager
     void MainTimeOut()
     {
         SceneState.Value = ESceneState.End;
-        eventManager.BattleEnd(1);
+        eventManager.BattleEnd(EventManager.BattleLost);
         Lose();
     }
 
@@ -197,7 +197,7 @@ partial class SceneManager
         if (dungeonManager.DungeonFlag)
             return;
         if (SceneState.Value == ESceneState.End)            // nobody has loaded another stage meanwhile
-            LoadScene(false, false, false);
+            LoadScene();
         if (onLoseOpen < loseOpen && !ThisScope.Need<UISystem>().HasWindow)
         {
             onLoseOpen++;
@@ -265,7 +265,7 @@ partial class SceneManager
         void Left()
         {
             if (--leaving == 0 && SceneState.Value == ESceneState.End)
-                LoadScene(true, false, false);
+                LoadScene(levelFlag: true);
         }
     }
 }

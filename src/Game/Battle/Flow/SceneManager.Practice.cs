@@ -42,7 +42,7 @@ partial class SceneManager
         SceneSaveData.reopen = false;
         SaveData();
         ClearScene(true);
-        LoadScene(false, false, false);
+        LoadScene();
     }
 
     /// <summary>Until the player wants the stage again, its waves are of dummies, beside the camp fire.</summary>

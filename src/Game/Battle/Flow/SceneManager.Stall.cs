@@ -21,6 +21,6 @@ partial class SceneManager
             return;
         Log.Error($"stage {Level.Value} stood still in {SceneState.Value}; it is loaded again");
         stallTime = 0;
-        LoadScene(false, false, true);
+        LoadScene(Variablematrix: true);
     }
 }

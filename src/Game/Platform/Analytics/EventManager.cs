@@ -9,6 +9,11 @@ public sealed partial class EventManager : AbstractSystem, IUpdate, AdListener
 {
     public const string SavePath = "EventSaveDataPath";
 
+    // How a battle has ended.
+    public const int BattleWon = 0;
+    public const int BattleLost = 1;
+    public const int BattleLeft = 2;
+
     /// <summary>Seconds between two writes of the time played.</summary>
     const float olTimeCold = 5;
 
@@ -128,7 +133,7 @@ public sealed partial class EventManager : AbstractSystem, IUpdate, AdListener
         levelBeginProfitPair.Clear();
     }
 
-    /// <param name="type">0 won, 1 lost, 2 left.</param>
+    /// <param name="type">One of <see cref="BattleWon"/>, <see cref="BattleLost"/> and <see cref="BattleLeft"/>.</param>
     public void BattleEnd(int type)
     {
         if (!battleFlag)
@@ -136,8 +141,8 @@ public sealed partial class EventManager : AbstractSystem, IUpdate, AdListener
         battleFlag = false;
         string name = type switch
         {
-            1 => VL_progre_failed,
-            2 => VL_progre_exit,
+            BattleLost => VL_progre_failed,
+            BattleLeft => VL_progre_exit,
             _ => VL_progre_completed,
         };
         float seconds = (float)(App.Current.Clock.Now - battleDT).TotalSeconds;

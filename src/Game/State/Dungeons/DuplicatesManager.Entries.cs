@@ -28,7 +28,7 @@ partial class DuplicatesManager
         int price = card.Price;
         if (dungeonManager.DungeonFlag || !IsOpen(type) || IsDaily(type) && card.EntriesLeft == 0 || !CanPay(price))
             return false;
-        if (!dungeonManager.LoadDungeon((EDungeonType)type, next: false, await: false))
+        if (!dungeonManager.LoadDungeon((EDungeonType)type))
             return false;
         Pay(price);
         card.isBattle = true;

@@ -88,7 +88,7 @@ public sealed partial class ArrangingPanel : UIPanel
         if (before.ToHashSet().SetEquals(Formation))
             return;
         ThisScope.Need<EventManager>().ReportCount(EventManager.VL_formation);
-        sceneManager.RestartBattle(false, false);
+        sceneManager.RestartBattle();
         ThisScope.Need<GuideExecutor>().Invoke(GuideExecutor.Msg_RoleRedMarks, []);
     }
 

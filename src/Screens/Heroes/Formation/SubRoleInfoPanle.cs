@@ -76,7 +76,7 @@ public sealed partial class SubRoleInfoPanle : SubPanel
         battlePanle.Hide();
         (LeftID, RightID) = (null, null);
         if (wasOpen && !before.ToHashSet().SetEquals(Formation.Keys))
-            sceneManager.RestartBattle(false, true);
+            sceneManager.RestartBattle(Variablematrix: true);
     }
 
     /// <summary>Leads back from the comparison to the team.</summary>

@@ -23,7 +23,7 @@ static class TeamDoor
     {
         if (scope.Need<RoleDataManager>().Join(hero))
         {
-            scope.Need<SceneManager>().RestartBattle(false, false);
+            scope.Need<SceneManager>().RestartBattle();
             return true;
         }
         scope.Need<RolelLotteryExecutor>().Hide(false, hard: true);             // it covers the tabs

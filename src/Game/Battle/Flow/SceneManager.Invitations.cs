@@ -100,7 +100,7 @@ partial class SceneManager
     bool OfferStarter()
     {
         var record = tutorialManager.TutorialSaveData;
-        if (record.OnFirstBuy != LoanIsOver || record.Starter || storeManager.NextFirstBuy == null)
+        if (record.OnFirstBuy != TutorialSaveData.LoanIsOver || record.Starter || storeManager.NextFirstBuy == null)
             return false;
         record.Starter = true;
         tutorialManager.SaveData();

@@ -15,9 +15,6 @@ partial class SceneManager
     /// <summary>Seconds for which a team may manage alone: whoever is strong meets the guest too.</summary>
     const float LoanPatience = 5;
 
-    const int OnLoan = 1;
-    const int LoanIsOver = 2;
-
     /// <summary>Until then the turret fights alone.</summary>
     const int FirstHeroStage = 2;
 
@@ -92,7 +89,7 @@ partial class SceneManager
         lessons.BattleStart |= SceneSaveData.LevelIndex != 0;
         lessons.BattleStartAni |= SceneSaveData.LevelIndex != 0;
         if (Chapter.Value > LoanChapters)
-            lessons.OnFirstBuy = LoanIsOver;
+            lessons.OnFirstBuy = TutorialSaveData.LoanIsOver;
         tutorialManager.SaveData();
         sceneExecutor.Invoke(SceneExecutor.Msg_UpdateFirseBuyBtn, []);
         casinoExecutor.Invoke(CasinoExecutor.MSG_UpdateCasinoUnLock, []);
@@ -225,7 +222,7 @@ partial class SceneManager
         if (seat < 0)
             return;
         roleDataManager.AddRoleFormation(firstBuyRoleID, seat, false);
-        tutorialManager.TutorialSaveData.OnFirstBuy = OnLoan;
+        tutorialManager.TutorialSaveData.OnFirstBuy = TutorialSaveData.OnLoan;
         tutorialManager.SaveData();
         var hero = AddHero(firstBuyRoleID, RoleFormationArray, tutorialManager.TutorialSaveData.RoleShow);
         hero.Appear(BorderWidth * 0.5f + 1, null, true);
@@ -246,9 +243,9 @@ partial class SceneManager
     /// <summary>The lent hero leaves, unless the player owns it by now.</summary>
     void TakeBackLoan()
     {
-        if (tutorialManager.TutorialSaveData.OnFirstBuy != OnLoan)
+        if (tutorialManager.TutorialSaveData.OnFirstBuy != TutorialSaveData.OnLoan)
             return;
-        tutorialManager.TutorialSaveData.OnFirstBuy = LoanIsOver;
+        tutorialManager.TutorialSaveData.OnFirstBuy = TutorialSaveData.LoanIsOver;
         tutorialManager.SaveData();
         if (SceneSaveData.RoleUnlock.Contains(firstBuyRoleID))
             return;

@@ -61,6 +61,9 @@ public sealed class PlayerHero : WeaponUnit
     public override int AtkThreshold => row.AtkThreshold;
     public override int MaxThreshold => row.MaxThreshold;
 
+    bool IsOnLoan => ID == SceneManager.firstBuyRoleID
+        && Scope.Need<TutorialManager>().TutorialSaveData.OnFirstBuy == TutorialSaveData.OnLoan;
+
     float Growth => AssetsManager.UpgradeConfigs[record.Level - 1].coefficient;
 
     public override void CalculateHPMax() =>
@@ -99,7 +102,7 @@ public sealed class PlayerHero : WeaponUnit
     {
         float ratio = Ratio(AtkNum);
         var damage = CalculateDamage(enemy, ratio, direct: false);
-        if (ID == SceneManager.firstBuyRoleID && Scope.Need<TutorialManager>().TutorialSaveData.OnFirstBuy == 1)
+        if (IsOnLoan)
             damage.Damage = LoanDamage * ratio;
         Shoot(Weapon.BulletPrefab, enemy, 1, AtkAnchorIndex, damage);
     }

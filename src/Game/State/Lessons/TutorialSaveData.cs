@@ -34,8 +34,10 @@ public sealed class TutorialSaveData
     /// <summary>Shots that the player has fired by hand, until the guide need not speak of them any more.</summary>
     public int Shots;
 
-    /// <summary>The hero on trial: 0 is still to come, 1 fights, 2 has left.</summary>
+    /// <summary>The hero on loan: 0 while it is still to come, then one of the two.</summary>
     public int OnFirstBuy;
+    public const int OnLoan = 1;
+    public const int LoanIsOver = 2;
 
     /// <summary>The formation has something new to look at.</summary>
     public bool ArrangeRedMarkFlag;

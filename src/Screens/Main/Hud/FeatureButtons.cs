@@ -133,7 +133,8 @@ public sealed partial class FeatureButtons : HudPart
 
     bool IsStarterOffered() =>
         storeManager.StoreSaveData.firstBuyNumber < Need<AssetsManager>().firstBuys.Count
-        && (Need<TutorialManager>().TutorialSaveData.OnFirstBuy == 2 || sceneManager.Chapter.Value > ChapterOfStarter);
+        && (Need<TutorialManager>().TutorialSaveData.OnFirstBuy == TutorialSaveData.LoanIsOver
+            || sceneManager.Chapter.Value > ChapterOfStarter);
 
     void ShowMarks()
     {

@@ -47,6 +47,17 @@ partial class ProfitManager
     public BindableProperty<BigNum> DustTransitionProperty => dust.Shown;
     public BindableProperty<int> KeyTransitionProperty { get; } = new(0);
 
+    /// <summary>Takes a price.</summary>
+    /// <returns>False when the player has too few.</returns>
+    public bool TakeDiamonds(long price)
+    {
+        var cost = new BigNum(price, 0);
+        if (DiamondProperty.Value < cost)
+            return false;
+        DiamondProperty.Value -= cost;
+        return true;
+    }
+
     /// <summary>A legend point that is shown later; the record has it at once.</summary>
     /// <returns>To be called on arrival; it counts once.</returns>
     public Action PromisePoint()

@@ -119,9 +119,8 @@ partial class StoreManager
 
     bool PayDiamonds(int price, string reason)
     {
-        if (profitManager.DiamondProperty.Value < new BigNum(price))
+        if (!profitManager.TakeDiamonds(price))
             return false;
-        profitManager.DiamondProperty.Value -= new BigNum(price);
         eventManager.ReportUse(EventManager.VL_diamond, reason, price);
         return true;
     }

@@ -95,10 +95,8 @@ partial class StoreManager
     public bool BuyVipPack(int rank)
     {
         var row = assetsManager.VipPair[rank];
-        var price = new BigNum(row.DiscountPrice, 0);
-        if (HasVipPack(rank) || StoreSaveData.vip < rank || profitManager.DiamondProperty.Value < price)
+        if (HasVipPack(rank) || StoreSaveData.vip < rank || !profitManager.TakeDiamonds(row.DiscountPrice))
             return false;
-        profitManager.DiamondProperty.Value -= price;
         StoreSaveData.VipForDiscounts[rank] = true;
         SaveData();
         ClearPair();
@@ -202,9 +200,8 @@ partial class StoreManager
     bool BuyGiftPack(GoodsConfig goods)
     {
         int price = DiamondPrice(goods);
-        if (profitManager.DiamondProperty.Value < new BigNum(price, 0))
+        if (!profitManager.TakeDiamonds(price))
             return false;
-        profitManager.DiamondProperty.Value -= new BigNum(price, 0);
         ReportExchange(goods, GrantGiftPack(goods), price);
         return true;
     }

@@ -41,7 +41,7 @@ public sealed partial class DuplicatesPanel : TabPanel
         ShowCards();
     }
 
-    /// <summary>An entry was used, or the tower has gone.</summary>
+    /// <summary>The tower closes without a word to the hall.</summary>
     protected override void OnUpdate() =>
         DuplicatesItems[0].Chosen.Active = ThisScope.Need<TowerExecutor>().GetPanel()?.Node.Active == true;
 

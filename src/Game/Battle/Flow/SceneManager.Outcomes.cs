@@ -56,16 +56,8 @@ partial class SceneManager
     {
         if (--bossCount > 0)
             return;
-        if (!pauseFlag)
-            lastTimeScale = TimeScale.Value;
-        pauseFlag = true;
-        TimeScale.Value = BossDeathSpeed;
-        timeTween?.Kill();
-        timeTween = Tweens.Wait(BossDeathTime, () =>
-        {
-            pauseFlag = false;
-            TimeScale.Value = lastTimeScale;
-        });
+        ForceSpeed(BossDeathSpeed);
+        timeTween = Tweens.Wait(BossDeathTime, () => ForceSpeed(null));
         foreach (var unit in HeroUnits.Values)
             if (unit.TeamID == TeamMonster)
                 unit.ForceDie();

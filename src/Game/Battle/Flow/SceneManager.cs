@@ -47,10 +47,15 @@ public sealed partial class SceneManager : AbstractSystem, ITick
     GuideExecutor guideExecutor = null!;
     SceneExecutor sceneExecutor = null!;
 
+    /// <summary>How many hold the battle now.</summary>
     int scenePauseFlag;
+
+    /// <summary>The battle stands still or is in slow motion, and its own speed waits.</summary>
     bool pauseFlag;
     float lastTimeScale = 1;
     Tween? timeTween;
+
+    /// <summary>Seconds left for a boss, with their fraction.</summary>
     float tempTimmer;
 
     public SceneSaveData SceneSaveData { get; private set; } = null!;
@@ -187,14 +192,17 @@ public sealed partial class SceneManager : AbstractSystem, ITick
     }
 
     /// <summary>The scope stands still: whatever follows the battle's speed does too.</summary>
-    void Pause(bool value)
+    void Pause(bool value) => ForceSpeed(value ? 0 : null);
+
+    /// <summary>Takes the place of the battle's own speed; null gives that back.</summary>
+    void ForceSpeed(float? speed)
     {
         timeTween?.Kill();
         timeTween = null;
-        if (value && !pauseFlag)
+        if (speed != null && !pauseFlag)
             lastTimeScale = TimeScale.Value;
-        pauseFlag = value;
-        TimeScale.Value = value ? 0 : lastTimeScale;
+        pauseFlag = speed != null;
+        TimeScale.Value = speed ?? lastTimeScale;
     }
 
     void SceneStateChanged(ESceneState state)

@@ -92,12 +92,13 @@ partial class HeroUnit
     /// <summary>A monster that has won hops up and down.</summary>
     public void Gloat(float seconds)
     {
-        const float Hop = 0.35f;
+        const float HopTime = 0.35f;
+        const float HopHeight = 0.35f;
         if (!Alive || TeamID != SceneManager.TeamMonster)
             return;
         StopMoving();
-        moveTween = Role.Node.MoveYTo(Role.Node.Y + 0.35f, Hop / 2).Ease(Ease.OutQuad)
-            .Loops(2 * (int)(seconds / Hop), back: true).Delay(SoleID % 3 * 0.06f);
+        moveTween = Role.Node.MoveYTo(Role.Node.Y + HopHeight, HopTime / 2).Ease(Ease.OutQuad)
+            .Loops(2 * (int)(seconds / HopTime), back: true).Delay(SoleID % 3 * 0.06f);
     }
 
     /// <summary>1 to the right, -1 to the left, 0 as it is.</summary>

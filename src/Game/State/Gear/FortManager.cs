@@ -6,7 +6,7 @@ namespace Marrowfel;
 
 /// <summary>
 /// Keeps the base: its level and breakthroughs, the turrets and their batteries. The base level caps the levels of
-/// heroes and equipment. Screens check and pay every price.
+/// heroes and equipment. <see cref="LevelRise"/> and <see cref="LimitBreak"/> take what growth costs.
 /// </summary>
 public sealed partial class FortManager : AbstractSystem, IUpdate
 {

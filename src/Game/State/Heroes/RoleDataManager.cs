@@ -3,10 +3,7 @@ using Marrowfel.UI;
 
 namespace Marrowfel;
 
-/// <summary>
-/// Knows the heroes: their records, growth, attributes and power, the formation and the red marks. Screens change a
-/// hero's record themselves and then call <see cref="SaveRoleData"/>.
-/// </summary>
+/// <summary>Knows the heroes: their records, growth, attributes and power, the formation and the red marks.</summary>
 public sealed partial class RoleDataManager : AbstractModel
 {
     StorageSystem storageSystem = null!;

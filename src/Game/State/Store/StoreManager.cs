@@ -3,10 +3,7 @@ using Marrowfel.UI;
 
 namespace Marrowfel;
 
-/// <summary>
-/// Grants goods, and sells them: for money, for sponsor breaks and in the daily store. Panels change its record
-/// themselves and then call <see cref="SaveData"/>.
-/// </summary>
+/// <summary>Grants goods, and sells them: for money, diamonds and keys, and for sponsor breaks.</summary>
 public sealed partial class StoreManager : AbstractSystem, IUpdate
 {
     /// <summary>Stands for no key, where a grant isn't reported.</summary>

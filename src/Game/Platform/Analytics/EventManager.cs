@@ -133,7 +133,7 @@ public sealed partial class EventManager : AbstractSystem, IUpdate, AdListener
         levelBeginProfitPair.Clear();
     }
 
-    /// <param name="type">One of <see cref="BattleWon"/>, <see cref="BattleLost"/> and <see cref="BattleLeft"/>.</param>
+    /// <param name="type"><see cref="BattleWon"/>, <see cref="BattleLost"/> or <see cref="BattleLeft"/>.</param>
     public void BattleEnd(int type)
     {
         if (!battleFlag)

@@ -1,3 +1,5 @@
+using Utility;
+
 namespace Marrowfel.UI;
 
 /// <summary>

@@ -25,11 +25,11 @@ public sealed class KillsVerb : Verb
     int left;
 
     public override string Help => """
-        --from FOLDER [--count 100] [--processes 3] [--seed 1] [--only spin,Gold]:
-        plays games that go on with the saves of FOLDER ("play --keep" makes some), stops their processes dead at random
-        moments of every scene in which something is on its way, and examines what a kill leaves there: the records must
-        be those of one moment, price and prize must be there together. Each game is killed in the end, and the next one
-        must go on with its saves and come to a fight. Fails otherwise. Linux only.
+        [--from FOLDER] [--count 100] [--processes 3] [--seed 1] [--only spin,Gold]:
+        plays games that go on with the saves of FOLDER ("play --keep" makes some) or begin anew, stops their processes
+        dead at random moments of every scene in which something is on its way, and examines what a kill leaves there:
+        the records must be those of one moment, price and prize must be there together. Each game is killed in the end,
+        and the next one must go on with its saves and come to a fight. Fails otherwise. Linux only.
         """;
 
     public override int Run(Arguments arguments)
@@ -59,6 +59,7 @@ public sealed class KillsVerb : Verb
     void KillAll(string saves, Random random)
     {
         var folder = Directory.CreateTempSubdirectory("marrowfel-kills-");
+        folder.CreateSubdirectory("SaveData");
         if (saves != "")
             Saves.Copy(saves, folder.FullName);
         while (NextAims() is { Length: > 0 } aims)

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Host;
 using SkiaSharp;
 
@@ -22,7 +23,7 @@ public sealed class Faces(Sheet sheet)
     internal static Alphabet Outlined(Sheet sheet, string name, float capHeight, float outline)
     {
         var face = new Alphabet(capHeight, capHeight * Lettering.Space);
-        foreach (char letter in Letters.All)
+        Fill(face, Lettering.Bold, letter =>
         {
             var ink = sheet.Add($"letter/{name}/{letter} ink", Room(capHeight), canvas =>
             {
@@ -36,24 +37,42 @@ public sealed class Faces(Sheet sheet)
                 using var paint = new SKPaint { IsAntialias = true, Shader = Lettering.Light(-100, 0, SKColors.White) };
                 Lettering.Write(canvas, letter, capHeight, Lettering.Bold, 0, paint);
             });
-            face.Add(letter, new Glyph(fill, ink, Lettering.Advance(letter, capHeight)));
-        }
+            return (fill, ink);
+        });
         return face;
     }
 
     static Alphabet Plain(Sheet sheet, string name, float capHeight)
     {
         var face = new Alphabet(capHeight, capHeight * Lettering.Space) { Weight = SKFontStyleWeight.SemiBold };
-        foreach (char letter in Letters.All)
+        Fill(face, Lettering.Medium, letter =>
         {
             var fill = sheet.Add($"letter/{name}/{letter}", Room(capHeight), canvas =>
             {
                 using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White };
                 Lettering.Write(canvas, letter, capHeight, Lettering.Medium, 0, paint);
             });
-            face.Add(letter, new Glyph(fill, null, Lettering.Advance(letter, capHeight, Lettering.Medium)));
-        }
+            return (fill, null);
+        });
         return face;
+    }
+
+    /// <summary>Letters with tones share their pictures: there are as many of them as of all others together.</summary>
+    static void Fill(Alphabet face, float weight, Func<char, (Sprite Fill, Sprite? Ink)> draw)
+    {
+        foreach (char letter in Letters.All)
+        {
+            var (fill, ink) = draw(letter);
+            face.Add(letter, new Glyph(fill, ink, Lettering.Advance(letter, face.MadeFor, weight)));
+        }
+        var tones = Letters.Tones.ToDictionary(tone => tone, draw);
+        foreach (char letter in Letters.Toned)
+        {
+            var (body, tone, place) = Letters.Split(letter);
+            var mark = new Mark(tones[tone].Fill, tones[tone].Ink, new Vector2(place.X, -place.Y) * face.MadeFor / 100);
+            face.Find(body, out var glyph);
+            face.Add(letter, glyph with { Mark = mark });
+        }
     }
 
     /// <summary>Where any letter fits with its accent and outline; the sheet trims what stays empty.</summary>

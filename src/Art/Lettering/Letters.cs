@@ -1,4 +1,5 @@
 using System.Text;
+using SkiaSharp;
 
 namespace Art;
 
@@ -18,6 +19,14 @@ public static class Letters
     const string SmallC = "M47-55C41-62 34-66 26-66C10-66 0-52 0-33C0-14 10 0 26 0C35 0 42-4 48-12";
     const string SmallE = "M2-35L51-35C51-55 41-66 26-66C10-66 0-52 0-33C0-14 10 0 27 0C36 0 43-4 48-10";
     const string SmallO = "M27-66C44-66 54-52 54-33C54-14 44 0 27 0C10 0 0-14 0-33C0-52 10-66 27-66Z";
+
+    const char Tilde = '\u0303';
+    const float CapHeight = 100;
+    const float SmallHeight = 66;
+
+    /// <summary>From the usual place of a tone to the one beside an accent, and to the one over it.</summary>
+    static readonly SKPoint beside = new(37, -26);
+    static readonly SKPoint over = new(0, -38);
 
     static readonly Dictionary<char, string> Plain = new()
     {
@@ -145,6 +154,10 @@ public static class Letters
         ['Đ'] = "M10 0L10-100L34-100C58-100 72-80 72-50C72-20 58 0 34 0ZM0-50L32-50",
         ['đ'] = LeftBowl + "M52-104L52 0M32-86L68-86",
         ['ı'] = "M0-66L0 0",
+        ['Ơ'] = Round + "M54-86C74-80 88-92 82-112",
+        ['ơ'] = SmallO + "M46-57C62-51 76-62 71-80",
+        ['Ư'] = "M0-100L0-32C0-10 12 0 30 0C48 0 60-10 60-32L60-100M60-86C78-80 92-92 86-112",
+        ['ư'] = "M0-66L0-26C0-8 10 0 25 0C40 0 50-10 50-28M50-66L50 0M50-54C66-49 80-62 75-80",
 
         // Their accents stand beside or elsewhere than their sign says.
         ['ď'] = LeftBowl + "M52-104L52 0M78-104L74-90",
@@ -160,20 +173,29 @@ public static class Letters
         ['\u0300'] = ("M-9-18L7 0", false),
         ['\u0301'] = ("M9-18L-7 0", false),
         ['\u0302'] = ("M-16 0L0-16L16 0", false),
-        ['\u0303'] = ("M-20-2C-12-16-4-12 0-8C4-4 12 0 20-14", false),
+        [Tilde] = ("M-20-2C-12-16-4-12 0-8C4-4 12 0 20-14", false),
         ['\u0304'] = ("M-15-4L15-4", false),
         ['\u0306'] = ("M-15-14C-10 2 10 2 15-14", false),
         ['\u0307'] = ("M0-5L0-4", false),
         ['\u0308'] = ("M-15-5L-15-4M15-5L15-4", false),
+        ['\u0309'] = ("M-9-20C-4-28 11-26 10-16C9-9 0-8 0 0", false),
         ['\u030A'] = ("M0-20C8-20 11-15 11-10C11-4 7 0 0 0C-7 0-11-4-11-10C-11-15-8-20 0-20Z", false),
         ['\u030B'] = ("M-3-18L-15 0M19-18L7 0", false),
         ['\u030C'] = ("M-16-16L0 0L16-16", false),
+        ['\u0323'] = ("M0 20L0 21", true),
         ['\u0326'] = ("M3 22L-4 34", true),
         ['\u0327'] = ("M2 0C14 4 14 20-8 18", true),
         ['\u0328'] = ("M12 0C-2 8-2 22 16 18", true),
     };
 
-    /// <summary>Every letter and sign that can be drawn, accents of the European languages included.</summary>
+    /// <summary>Marks that Vietnamese puts on letters which may have an accent already.</summary>
+    public static readonly char[] Tones = ['\u0300', '\u0301', Tilde, '\u0309', '\u0323'];
+
+    /// <summary>The Vietnamese letters that are made of another one and a tone.</summary>
+    public static IEnumerable<char> Toned =>
+        Enumerable.Range('Ạ', 'ỹ' - 'Ạ' + 1).Select(code => (char)code);
+
+    /// <summary>Every letter and sign that is drawn in one go, accents of the European languages included.</summary>
     public static IEnumerable<char> All =>
         Plain.Keys
             .Concat(Enumerable.Range(0xC0, 0x180 - 0xC0).Select(code => (char)code).Where(IsComposed))
@@ -188,14 +210,57 @@ public static class Letters
             return true;
         }
         lines = default;
-        if (!IsComposed(letter))
+        if (Tones.Contains(letter))
+            lines = new Lines("M0 0", Place(letter, new(0, -SmallHeight, 0, 0)));
+        else if (IsToned(letter))
+            lines = WithTone(letter);
+        else if (IsComposed(letter))
+            lines = WithAccent(letter);
+        else
             return false;
-        var parts = letter.ToString().Normalize(NormalizationForm.FormD);
-        var (mark, isBelow) = Accents[parts[1]];
-        char body = !isBelow && parts[0] == 'i' ? 'ı' : parts[0];
-        lines = new Lines(Plain[body], Place(mark, isBelow, Plain[body]));
         return true;
     }
+
+    static Lines WithAccent(char letter)
+    {
+        string parts = letter.ToString().Normalize(NormalizationForm.FormD);
+        char body = !Accents[parts[1]].IsBelow && parts[0] == 'i' ? 'ı' : parts[0];
+        using var line = Shapes.Svg(Plain[body]);
+        return new Lines(Plain[body], Place(parts[1], line.TightBounds));
+    }
+
+    static Lines WithTone(char letter)
+    {
+        var (body, tone, place) = Split(letter);
+        Find(body, out var lines);
+        Find(tone, out var mark);
+        using var line = Shapes.Svg(lines.Letter);
+        using var accent = Shapes.Svg(mark.Accent!);
+        using var placed = accent.Moved(line.TightBounds.Left + place.X, place.Y);
+        return lines with { Accent = lines.Accent + placed.ToSvgPathData() };
+    }
+
+    /// <summary>
+    /// Takes the tone off a Vietnamese letter and tells where it belongs: how far from the place that it has in
+    /// <see cref="Find"/>.
+    /// </summary>
+    public static (char Body, char Tone, SKPoint Place) Split(char letter)
+    {
+        string parts = letter.ToString().Normalize(NormalizationForm.FormD);
+        int at = parts.LastIndexOfAny(Tones);
+        char body = parts.Remove(at, 1).Normalize(NormalizationForm.FormC)[0];
+        using var line = Shapes.Svg(Plain[parts[0]]);
+        float middle = line.TightBounds.MidX - line.TightBounds.Left;
+        if (Accents[parts[at]].IsBelow)
+            return (body, parts[at], new(middle, 0));
+        float rise = char.IsUpper(letter) ? SmallHeight - CapHeight : 0;
+        var place = new SKPoint(middle, rise);
+        if (IsComposed(body))
+            place += parts[at] == Tilde ? over : beside;
+        return (body == 'i' ? 'ı' : body, parts[at], place);
+    }
+
+    static bool IsToned(char letter) => letter is >= 'Ạ' and <= 'ỹ';
 
     static bool IsComposed(char letter)
     {
@@ -205,13 +270,11 @@ public static class Letters
         return parts.Length == 2 && Plain.ContainsKey(parts[0]) && Accents.ContainsKey(parts[1]);
     }
 
-    static string Place(string mark, bool isBelow, string letter)
+    static string Place(char accent, SKRect letter)
     {
-        const float Gap = 30;
-        using var body = Shapes.Svg(letter);
+        var (mark, isBelow) = Accents[accent];
         using var line = Shapes.Svg(mark);
-        var box = body.TightBounds;
-        using var placed = line.Moved(box.MidX, isBelow ? box.Bottom + 8 : box.Top - Gap);
+        using var placed = line.Moved(letter.MidX, isBelow ? letter.Bottom + 8 : letter.Top - 30);
         return placed.ToSvgPathData();
     }
 }

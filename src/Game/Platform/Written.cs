@@ -9,7 +9,14 @@ public static class Written
 {
     /// <param name="number">Shown with up to two decimals.</param>
     public static string Number(double number) =>
-        number.ToString("0.##", CultureInfo.InvariantCulture).Replace('.', BigNumUnit.I.Point);
+        Price(number.ToString("0.##", CultureInfo.InvariantCulture));
+
+    /// <summary>An amount of money without its sign: cents only where there are any.</summary>
+    public static string Money(double amount) =>
+        Price(amount.ToString(amount % 1 == 0 ? "0" : "0.00", CultureInfo.InvariantCulture));
+
+    /// <param name="price">As a shop tells it, such as "$4.99".</param>
+    public static string Price(string price) => price.Replace('.', BigNumUnit.I.Point);
 
     public static string Percent(double percent) => I18n.GetFormattedText("Main_text_percent", Number(percent));
 

@@ -95,14 +95,12 @@ public sealed partial class DiamondStorePanel : UIPanel
         var next = assetsManager.VipPair.GetValueOrDefault(rank + 1);
         VipTitle.Text = next == null
             ? I18n.GetText("Main_text_full2")
-            : I18n.GetFormattedText("Store_des_recharge", Money(next.Amount - paid), next.VipLevel);
+            : I18n.GetFormattedText("Store_des_recharge", Written.Money(next.Amount - paid), next.VipLevel);
         slider.Fill = next == null ? 1 : paid / next.Amount;
-        vipSlideValue.Text = next == null ? Money(paid) : $"{Money(paid)}/{Money(next.Amount)}";
-        string purse = PracticePurse.Format(ThisScope.Need<PracticePurse>().Content);
+        vipSlideValue.Text = next == null ? Written.Money(paid) : $"{Written.Money(paid)}/{Written.Money(next.Amount)}";
+        string purse = Written.Price(PracticePurse.Format(ThisScope.Need<PracticePurse>().Content));
         purseText.Text = $"{I18n.GetFormattedText("Practice_text_purse", purse)}. {I18n.GetText("Practice_des_free")}";
     }
-
-    static string Money(float amount) => amount.ToString("0.##", CultureInfo.InvariantCulture);
 
     void OpenVipPanel()
     {

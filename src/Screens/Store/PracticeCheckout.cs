@@ -30,8 +30,8 @@ public sealed partial class PracticeCheckout : Component
     {
         var page = Template();
         page.answered = answered;
-        page.buyText.Text = PracticePurse.Format(price);
-        page.purseText.Text = I18n.GetFormattedText("Practice_text_purse", PracticePurse.Format(purse));
+        page.buyText.Text = Written.Price(PracticePurse.Format(price));
+        page.purseText.Text = I18n.GetFormattedText("Practice_text_purse", Written.Price(PracticePurse.Format(purse)));
         page.isAffordable = price <= purse;
         if (goods.GoodsIcon != "")
             page.icon.Sprite = Kit.Sprite($"icon/{goods.GoodsIcon}");

@@ -83,15 +83,13 @@ public sealed partial class SubVipPanle : WelfarePage
             return;
         }
         float paid = StoreManager.StoreSaveData.BillAmount;
-        slideTitleText.Text = I18n.GetFormattedText("Store_des_recharge", Money(next!.Amount - paid), next.VipLevel);
-        slideValueText.Text = $"{Money(paid)}/{next.Amount.ToString(CultureInfo.InvariantCulture)}";
+        slideTitleText.Text = I18n.GetFormattedText("Store_des_recharge", Written.Money(next!.Amount - paid), next.VipLevel);
+        slideValueText.Text = $"{Written.Money(paid)}/{Written.Money(next.Amount)}";
         Slider.Fill = paid / next.Amount;
     }
 
     /// <summary>Who has no rank yet sees the crown that it is all about.</summary>
     static Sprite Badge(int rank) => Kit.Sprite(rank == 0 ? "icon/crown" : $"icon/patron {rank}");
-
-    static string Money(float amount) => amount.ToString("0.00", CultureInfo.InvariantCulture);
 
     /// <summary>Those that a rank doesn't have are left out.</summary>
     void ShowPerks(VIP row)

@@ -37,6 +37,8 @@ public sealed class WrittenTests : IDisposable
         Assert.Equal("6.25%", In(SystemLanguageExtend.English, () => Written.Percent(6.25)));
         Assert.Equal("6,25 %", In(SystemLanguageExtend.German, () => Written.Percent(6.25)));
         Assert.Equal("%6,25", In(SystemLanguageExtend.Turkish, () => Written.Percent(6.25)));
+        Assert.Equal("$4,99", In(SystemLanguageExtend.German, () => Written.Price("$4.99")));
+        Assert.Equal("6,50/10", In(SystemLanguageExtend.German, () => $"{Written.Money(6.5)}/{Written.Money(10)}"));
         Assert.Equal("1,234K", In(SystemLanguageExtend.Turkish, () => new BigNum(1234).ToString()));
     }
 

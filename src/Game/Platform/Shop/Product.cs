@@ -1,5 +1,5 @@
 namespace Marrowfel;
 
 /// <summary>One of the goods as a shop offers it.</summary>
-/// <param name="LocalizedPrice">The price as the player reads it, such as "$4.99".</param>
+/// <param name="LocalizedPrice">The price with its sign, such as "$4.99".</param>
 public sealed record Product(string Id, decimal Price, string CurrencyCode, string LocalizedPrice);

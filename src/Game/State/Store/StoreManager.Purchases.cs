@@ -52,7 +52,7 @@ partial class StoreManager
     public Product? GetProduct(string id) => Shop.Find(id);
 
     /// <summary>What stands on the button that sells it.</summary>
-    public string PriceOf(string id) => GetProduct(id)?.LocalizedPrice ?? BuyGuide;
+    public string PriceOf(string id) => Written.Price(GetProduct(id)?.LocalizedPrice ?? BuyGuide);
 
     /// <summary>Asks the player to pay; the goods are granted when that is done.</summary>
     public void BuyProductByID(string productId)

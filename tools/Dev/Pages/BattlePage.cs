@@ -16,8 +16,10 @@ public sealed class BattlePage : GamePage
     {
         var words = Subject.Split('@');
         var numbers = Numbers(words[0], 'x');
-        if (numbers[0] == 0)
+        if (Subject == "")
             return;
+        if (numbers.Contains(0))
+            throw new ArgumentException($"a stage is 20, 20x4 or 20@24+37, not {Subject}");
         ExpectNoWindows(game);
         var scene = game.Need<SceneManager>();
         var team = words.Length == 1 ? new Contenders(game)

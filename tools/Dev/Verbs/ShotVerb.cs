@@ -8,7 +8,7 @@ public sealed class ShotVerb : Verb
     public override string Help => """
         PAGE [SUBJECT] [--out x.png] [--width 1080] [--height 1920] [--at SECONDS] [--language German] [--long]
         [--frames 1] [--every 0.1]: a picture of a page, also in a language with long words, or a strip of several moments.
-        Without a page it lists them all.
+        Without a page it lists them all, with their subjects.
         """;
 
     public override int Run(Arguments arguments)
@@ -17,7 +17,8 @@ public sealed class ShotVerb : Verb
         var page = pages.Find(p => p.Name == arguments.Names.FirstOrDefault());
         if (page == null)
         {
-            Console.WriteLine($"Pages: {string.Join(", ", pages.Select(p => p.Name))}");
+            foreach (var known in pages)
+                Console.WriteLine($"{known.Name,-16}{string.Join(", ", (known as GamePage)?.States ?? [])}".TrimEnd());
             return 2;
         }
         int width = (int)arguments.Number("width", 1080);

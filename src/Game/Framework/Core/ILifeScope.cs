@@ -28,5 +28,6 @@ public static class LifeScopeExtensions
     /// <summary>An object that the caller can't do without, from this scope or a parent.</summary>
     public static T Need<T>(this ILifeScope scope) where T : class =>
         scope.Get<T>(findInParent: true)
-        ?? throw new InvalidOperationException($"{scope.GetType().Name} and its parents have no {typeof(T).Name}");
+        ?? throw new InvalidOperationException(
+            $"{scope.GetType().Name} and its parents have no {typeof(T).Name}: register it in one of them");
 }

@@ -21,7 +21,7 @@ static class QualityMarks
         for (int corner = 0; corner < 4; corner++)
             if (quality == Epic || quality == Superior && corner < 2)
                 pen.At(side / 2, side / 2, corner * 90, () => pen.At(-side / 2, -side / 2, 0, () =>
-                    pen.Smooth("-8,-8! 14,-5 38,2! 2,38! -5,14", light, Look.Small)));
+                    pen.Smooth("-6,-6! 13,-4 32,2! 2,32! -4,13", light, Look.Small)));
         if (quality == Red)
             pen.At(side / 2, 0, 0, () => pen.Smooth("-40,12! -46,-10! -23,-1! 0,-13! 23,-1! 46,-10! 40,12!",
                 Palette.Gold, Look.Small));

@@ -26,7 +26,7 @@ public sealed class PackRow : Component
             Halo = halo,
             Card = card,
             Name = card.Node.Heading(-30, 90, 800, 32),
-            Prizes = PrizeRow.In(card.Node, -364, -28, 122, 8, isFromLeft: true),
+            Prizes = PrizeRow.In(card.Node, -364, -28, 114, 16, isFromLeft: true),
             Price = price,
         });
         return row;

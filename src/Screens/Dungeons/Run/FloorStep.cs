@@ -7,7 +7,7 @@ namespace Marrowfel.UI;
 /// <summary>A floor of the tower or the abyss as a step of a stair: its number, and what it gives stands on it.</summary>
 public sealed class FloorStep : Component
 {
-    const float Cell = 112;
+    const float Cell = 106;
 
     /// <summary>As much as any step is seen of.</summary>
     const float Height = 640;
@@ -23,7 +23,7 @@ public sealed class FloorStep : Component
         {
             Block = block,
             Number = block.Node.Title(0, Height / 2 - 64, width - 20, 48),
-            Prizes = PrizeRow.In(block.Node, 0, 0, Cell, 6),
+            Prizes = PrizeRow.In(block.Node, 0, 0, Cell, 18),
         });
     }
 

@@ -21,9 +21,9 @@ partial class HeroUnit
     protected bool IsForward => ForwardSide > 0;
 
     /// <summary>How far its middle is from its place; what is large needs room.</summary>
-    protected virtual float Bulk => 0;
+    protected virtual float Bulk => StepBack(0);
 
-    Vector3 Home => Shown(SceneManager.PF.jobGridMap[InitialPos].Position);
+    Vector3 Home => Ground.Shown(SceneManager.PF.jobGridMap[InitialPos].Position);
 
     /// <summary>Comes from the left to its place, or is there at once.</summary>
     /// <param name="sceneWidth">How far from its place it begins.</param>
@@ -108,6 +108,20 @@ partial class HeroUnit
             return;
         ForwardSide = forward;
         Role.Node.Scale = (IsForward ? SideForward : SideFlipX) * Size;
+    }
+
+    /// <summary>
+    /// How far from its place it fights hand to hand. In another row than its enemy it stands a step behind, so that
+    /// nobody is hidden; bosses are large enough.
+    /// </summary>
+    protected float StepBack(float room)
+    {
+        const float OtherRow = 0.85f;
+        if (!EnemyValid || Atk_range == Unlimited)
+            return 0;
+        if (Pos.y != Enemy!.Pos.y && !Enemy.BossFlag)
+            room += OtherRow;
+        return Pos.x < Enemy.Pos.x ? -room : room;
     }
 
     /// <summary>Where it is seen when it stands on a place of the grid, and the other way round.</summary>

@@ -13,9 +13,8 @@ public sealed partial class MonsterHero : HeroUnit
     const int FirstMuzzle = 2;
     const float BossBulk = 1.7f;
 
-    /// <summary>Between an ordinary one and whom it fights, beyond the width of a place; in other rows a step more.</summary>
+    /// <summary>Between an ordinary one and whom it fights, beyond the width of a place.</summary>
     const float ElbowRoom = 0.5f;
-    const float RowStep = 0.85f;
     const string AttackSight = "tutong";
     const string HitSight = "animation";
     const float SlamShake = 10;
@@ -80,15 +79,7 @@ public sealed partial class MonsterHero : HeroUnit
     protected override float Size => attribute.Size;
 
     protected override float Bulk =>
-        AssetsManager.SkeletonBossAssetWithName.ContainsKey(attribute.Skin) ? BossBulk
-        : EnemyValid ? ElbowRoomFor(Enemy!)
-        : 0;
-
-    float ElbowRoomFor(HeroUnit enemy)
-    {
-        float room = ElbowRoom + RowStep * Math.Min(Math.Abs(Pos.y - enemy.Pos.y), 1);
-        return Pos.x < enemy.Pos.x ? -room : room;
-    }
+        AssetsManager.SkeletonBossAssetWithName.ContainsKey(attribute.Skin) ? BossBulk : StepBack(ElbowRoom);
 
     protected override int AtkAnchorIndex => FirstMuzzle + (atkMod.BulletAnchorAdds.Length > 0 ? AtkNum : 0);
 

@@ -23,10 +23,13 @@ static class Dungeons
     const string DiamondUnit = "320021";
 
     /// <summary>A free entry, one for a sponsor's break, one for 50 diamonds.</summary>
-    static string[] Entries => ["0_0", "1_0", "2_50"];
+    static readonly string[] entries = ["0_0", "1_0", "2_50"];
 
-    /// <summary>A run for diamonds may bring fewer than 50, so that its last entry takes a break too.</summary>
-    static string[] DiamondEntries => ["0_0", "1_0", "1_0"];
+    /// <summary>
+    /// Stones are cheaper in the store, and a run for diamonds may bring fewer than 50: the last entry takes a break too,
+    /// so that nobody loses by paying.
+    /// </summary>
+    static readonly string[] reelEntries = ["0_0", "1_0", "1_0"];
 
     public static IEnumerable<DungeonInformation> Rules() =>
     [
@@ -42,7 +45,7 @@ static class Dungeons
         Dungeon_type = kind,
         lowgift = unit,
         role_hp = 30,
-        into_num = kind == EDungeonType.Diamond ? DiamondEntries : Entries,
+        into_num = kind is EDungeonType.Diamond or EDungeonType.Stone ? reelEntries : entries,
         time = seconds,
     };
 

@@ -73,7 +73,7 @@ public sealed class MFLifetimeScope(ILifeScope parent) : LifetimeScope(parent)
     void TellOf(string text, string folder) =>
         this.Need<SellConfirmExecutor>().Tell(() => I18n.GetFormattedText(text, folder));
 
-    void WarnOfLoss() => this.Need<TipsExecutor>().Show(I18n.GetText("Save_text_failed"));
+    void WarnOfLoss() => this.Need<TipsExecutor>().Tell("Save_text_failed");
 
     void RegisterManagers()
     {

@@ -185,7 +185,7 @@ public sealed partial class DuplicatesTypePanel : UIPanel
     void IntoButClick()
     {
         if (data.EntriesLeft == 0)
-            Tell("Dungeon_des_entertips");
+            ThisScope.Need<TipsExecutor>().Tell("Dungeon_des_entertips");
         else
             Pay(data.enterType, data.Price, Entering, null, IntoCombat);
     }
@@ -193,11 +193,11 @@ public sealed partial class DuplicatesTypePanel : UIPanel
     void SaoDangButClick()
     {
         if (data.EntriesLeft == 0 || data.isSweep)
-            Tell("Dungeon_des_entertips");
+            ThisScope.Need<TipsExecutor>().Tell("Dungeon_des_entertips");
         else if (!duplicatesManager.IsSweepOpen(data.type))
             TellSweepStage();
         else if (!data.HasResult)
-            Tell("Dungeon_des_wipetips");
+            ThisScope.Need<TipsExecutor>().Tell("Dungeon_des_wipetips");
         else
             Pay(SweepPayment, data.SweepPrice, Sweeping, new() { [SweptGoods] = SweptAmount }, DangCombat);
     }
@@ -226,7 +226,7 @@ public sealed partial class DuplicatesTypePanel : UIPanel
                     then();
             }, $"{Look.Id}_{step}", gain);
         else if (!CanPay(diamonds))
-            Tell("Main_des_nodiamond");
+            ThisScope.Need<TipsExecutor>().Tell("Main_des_nodiamond");
         else
             ThisScope.Need<SellConfirmExecutor>().Ask(() => I18n.GetFormattedText("Dungeon_des_pay", diamonds), then);
     }
@@ -259,6 +259,4 @@ public sealed partial class DuplicatesTypePanel : UIPanel
         ThisScope.Need<TipsExecutor>().Show(
             I18n.GetFormattedText("Dungeon_des_wipeunlock", chapter, progress, I18n.GetText(data.name)));
     }
-
-    void Tell(string key) => ThisScope.Need<TipsExecutor>().Show(I18n.GetText(key));
 }

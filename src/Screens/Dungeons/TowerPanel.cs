@@ -102,6 +102,6 @@ public sealed partial class TowerPanel : UIPanel
     void Enter()
     {
         if (!duplicatesManager.Enter(DuplicatesType.Climb))
-            ThisScope.Need<TipsExecutor>().Show(I18n.GetText("Dungeon_des_allpass"));
+            ThisScope.Need<TipsExecutor>().Tell("Dungeon_des_allpass");
     }
 }

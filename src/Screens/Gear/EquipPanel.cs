@@ -132,7 +132,7 @@ public sealed partial class EquipPanel : TabPanel
     {
         if (!IsOwned(Seats[seat]))
         {
-            ThisScope.Need<TipsExecutor>().Show(I18n.GetText("Role_text_trialrole"));
+            ThisScope.Need<TipsExecutor>().Tell("Role_text_trialrole");
             return;
         }
         chosen = seat;
@@ -167,7 +167,7 @@ public sealed partial class EquipPanel : TabPanel
     void LeadToTurret()
     {
         ThisScope.Need<GuideExecutor>().Invoke(GuideExecutor.Msg_OpenRole, []);
-        ThisScope.Need<TipsExecutor>().Show(I18n.GetText("Role_text_recurrenttips"));
+        ThisScope.Need<TipsExecutor>().Tell("Role_text_recurrenttips");
     }
 
     bool Show(bool hasRisen, params EquipRow[] risen)

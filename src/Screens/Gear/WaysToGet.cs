@@ -107,7 +107,7 @@ public sealed class WaysToGet : Component
             tag.Button.onClick.AddListener(() =>
             {
                 if (!store.GetFree(goods, item))
-                    scope.Need<TipsExecutor>().Show(I18n.GetText("Main_text_tips"));
+                    scope.Need<TipsExecutor>().Tell("Main_text_tips");
             });
             return;
         }

@@ -142,11 +142,11 @@ public sealed partial class ProfitAdPanel : UIPanel
         if (trade != null)
             return;
         if (storeManager.CoinTradesLeft == 0)
-            Say("Main_text_tips");
+            ThisScope.Need<TipsExecutor>().Tell("Main_text_tips");
         else if (storeManager.TradeCoins(number) is { } traded)
             Count(traded);
         else
-            Say("Main_des_nodiamond");
+            ThisScope.Need<TipsExecutor>().Tell("Main_des_nodiamond");
     }
 
     void Count(CoinTrade traded)
@@ -172,6 +172,4 @@ public sealed partial class ProfitAdPanel : UIPanel
         storeManager.FinishCoinTrade(done);
         UpdateBtn();
     }
-
-    void Say(string text) => ThisScope.Need<TipsExecutor>().Show(I18n.GetText(text));
 }

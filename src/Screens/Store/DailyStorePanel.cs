@@ -122,14 +122,12 @@ public sealed partial class DailyStorePanel : UIPanel
         else if (storeManager.BuyOffer(offer))
             Refresh();
         else
-            Say("Main_des_nodiamond");
+            ThisScope.Need<TipsExecutor>().Tell("Main_des_nodiamond");
     }
 
     void DrawAnew()
     {
         if (!storeManager.RefreshStore())
-            Say(storeManager.CanRefreshStore ? "Main_des_nodiamond" : "Main_text_tips");
+            ThisScope.Need<TipsExecutor>().Tell(storeManager.CanRefreshStore ? "Main_des_nodiamond" : "Main_text_tips");
     }
-
-    void Say(string text) => ThisScope.Need<TipsExecutor>().Show(I18n.GetText(text));
 }

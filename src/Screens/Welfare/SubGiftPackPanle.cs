@@ -128,7 +128,7 @@ public sealed partial class SubGiftPackPanle : WelfarePage
     void BuyBtnClick(CycleBuy pack)
     {
         if (!StoreManager.TakeGiftPack(pack) && StoreManager.PacksLeft(pack) > 0)
-            ThisScope.Need<TipsExecutor>().Show(I18n.GetText("Main_des_nodiamond"));
+            ThisScope.Need<TipsExecutor>().Tell("Main_des_nodiamond");
     }
 
     void RefreshADBtn(bool isAvailable) => pageList.UpdateList();

@@ -1,4 +1,5 @@
 using Brast.UI;
+using OrvaneSDK.Internationalization;
 
 namespace Marrowfel.UI;
 
@@ -7,4 +8,7 @@ public sealed class TipsExecutor : UIExecutor
 {
     public override EUILayer UILayer => EUILayer.overlay;
     public override bool IsWindow => false;
+
+    /// <param name="key">Of the text.</param>
+    public void Tell(string key) => Show(I18n.GetText(key));
 }

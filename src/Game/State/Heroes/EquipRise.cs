@@ -61,7 +61,7 @@ public sealed class EquipRise(ILifeScope scope)
         if (rising.Length == 0)
         {
             bool isCapped = offers.All(offer => plan.IsCapped(offer.Key) || plan.IsTop(offer.Key));
-            scope.Need<TipsExecutor>().Show(I18n.GetText(isCapped ? "Role_text_recurrenttips" : "Role_text_nostone"));
+            scope.Need<TipsExecutor>().Tell(isCapped ? "Role_text_recurrenttips" : "Role_text_nostone");
             return false;
         }
         float oldScore = roleDataManager.GetAllScore();

@@ -37,7 +37,7 @@ public sealed class LevelRise(ILifeScope scope)
         if (offer.Levels == 0)
         {
             string reply = path.IsCapped ? "Role_text_leveluptips" : "Role_text_nogold";
-            scope.Need<TipsExecutor>().Show(I18n.GetText(reply));
+            scope.Need<TipsExecutor>().Tell(reply);
             return false;
         }
         float oldScore = roleDataManager.GetAllScore();

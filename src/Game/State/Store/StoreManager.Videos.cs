@@ -73,7 +73,7 @@ partial class StoreManager
         }
         else if (sdkManager.CheckNetworkAvailable())
         {
-            tipsExecutor.Show(I18n.GetText("Main_des_noads"));
+            tipsExecutor.Tell("Main_des_noads");
         }
     }
 

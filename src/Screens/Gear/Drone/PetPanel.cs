@@ -106,7 +106,7 @@ public sealed partial class PetPanel : UIPanel
         var before = Attack;
         if (!roleDataManager.RaisePet(curRoleID))
         {
-            ThisScope.Need<TipsExecutor>().Show(I18n.GetText("Role_text_nogold"));
+            ThisScope.Need<TipsExecutor>().Tell("Role_text_nogold");
             return false;
         }
         roleUpCost += price;

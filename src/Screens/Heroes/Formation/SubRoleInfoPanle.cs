@@ -195,7 +195,7 @@ public sealed partial class SubRoleInfoPanle : SubPanel
     {
         if (LeftID == null || RightID == null || !roleDataManager.TakeOver(LeftID, RightID))
         {
-            Tell("Role_text_nochoose");
+            ThisScope.Need<TipsExecutor>().Tell("Role_text_nochoose");
             return;
         }
         // A second press must not swap them back.
@@ -209,7 +209,7 @@ public sealed partial class SubRoleInfoPanle : SubPanel
         if (LeftID is not { } id)
             return;
         if (Formation.Count < 2)
-            Tell("Main_text_tips2");
+            ThisScope.Need<TipsExecutor>().Tell("Main_text_tips2");
         else if (roleDataManager.GetRoleData(id).Level == 1 || !roleDataManager.IsOwned(id))
             Rest(roleDataManager.RemoveRoleFormation(id));
         else
@@ -222,8 +222,6 @@ public sealed partial class SubRoleInfoPanle : SubPanel
         if (isResting)
             ReplaceBGCloseClick();
         else
-            Tell("Main_text_tips2");
+            ThisScope.Need<TipsExecutor>().Tell("Main_text_tips2");
     }
-
-    void Tell(string key) => ThisScope.Need<TipsExecutor>().Show(I18n.GetText(key));
 }

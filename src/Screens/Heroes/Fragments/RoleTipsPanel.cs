@@ -92,7 +92,7 @@ public sealed partial class RoleTipsPanel : UIPanel
         if (bagManager.ExchangeWildcards(id, picker.Number))
             Close();
         else
-            ThisScope.Need<TipsExecutor>().Show(I18n.GetText("Role_text_nopiece"));
+            ThisScope.Need<TipsExecutor>().Tell("Role_text_nopiece");
     }
 
     void ChouJiangClick()

@@ -13,5 +13,5 @@ public abstract class HudPart : MonoBase
 
     /// <summary>A press on something that only shows a state says what it means.</summary>
     protected void Explain(IButton sign, string key) =>
-        sign.onClick.AddListener(() => Need<TipsExecutor>().Show(I18n.GetText(key)));
+        sign.onClick.AddListener(() => Need<TipsExecutor>().Tell(key));
 }

@@ -48,6 +48,6 @@ public sealed class BoxGoodsOption : GoodsOption
         else if (offer.CostType == ECostType.key)
             ThisScope.Need<BatteryAdExecutor>().Show((int)EDropItemType.Key, "shop_key_1");
         else
-            Say("Main_des_nodiamond");
+            ThisScope.Need<TipsExecutor>().Tell("Main_des_nodiamond");
     }
 }

@@ -47,6 +47,4 @@ public abstract class GoodsOption : MonoBase
 
     /// <summary>Shows the goods as they are now, in the language of now.</summary>
     public abstract void Refresh();
-
-    protected void Say(string text) => ThisScope.Need<TipsExecutor>().Show(I18n.GetText(text));
 }

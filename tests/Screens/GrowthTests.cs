@@ -104,7 +104,7 @@ public sealed class GrowthTests : PlayedGame
             Press(button);
         }
         Assert.Equal((assets.UpgradeConfigs.Count, breaks.Count - 1), (hero.Level, hero.Quality));
-        Get<RoleDetailExecutor>().Show(team[0], 0);
+        Get<RoleDetailExecutor>().Show(team[0]);
         Play(0.5f);
     }
 

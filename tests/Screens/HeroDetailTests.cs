@@ -101,7 +101,7 @@ public sealed class HeroDetailTests : PlayedGame
         for (int percent = 1; percent <= 100; percent++)
         {
             Get<AssetsManager>().RoleStarts[1].AtkPercent = percent / 100f;
-            Get<RoleDetailExecutor>().Show(heroes[0], 2);
+            Get<RoleDetailExecutor>().Show(heroes[0], RoleDetailExecutor.Stars);
             shown.Add(Page.SubRoleDetailStarPanel.Rows[0].New.Text);
         }
         Assert.Equal(Enumerable.Range(1, 100).Select(percent => $"+{percent}%"), shown);

@@ -46,7 +46,7 @@ partial class CasinoPanel
     {
         string id = sceneManager.SceneSaveData.RoleExist[seat];
         if (IsTeamMet && id != SceneManager.NullRoleID && sceneManager.AreHeroesOpen)
-            ThisScope.Need<RoleDetailExecutor>().Show(id, 0);
+            ThisScope.Need<RoleDetailExecutor>().Show(id);
         else
             OpenTeam();
     }

@@ -143,7 +143,7 @@ public sealed partial class EquipPanel : TabPanel
     void FaceClick(int seat)
     {
         if (seat == chosen)
-            ThisScope.Need<RoleDetailExecutor>().Show(curRoleID, 0);
+            ThisScope.Need<RoleDetailExecutor>().Show(curRoleID);
         else
             RoleBtnClick(seat);
     }

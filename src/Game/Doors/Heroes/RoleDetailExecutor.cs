@@ -2,12 +2,14 @@ using Brast.UI;
 
 namespace Marrowfel.UI;
 
-/// <summary>
-/// Opens <c>RoleDetailPanel</c> with [string hero, int page]: 0 what the hero can do, 1 gear, 2 stars. "-1" is the first
-/// hero that the player owns.
-/// </summary>
+/// <summary>Opens <c>RoleDetailPanel</c> with [hero, page]; the hero "-1" is the first that the player owns.</summary>
 public sealed class RoleDetailExecutor : UIExecutor
 {
+    // Its pages.
+    public const int Abilities = 0;
+    public const int Gear = 1;
+    public const int Stars = 2;
+
     public const int Msg_Close = 6;
 
     /// <summary>The hero has a new star, or has been unlocked.</summary>
@@ -20,6 +22,8 @@ public sealed class RoleDetailExecutor : UIExecutor
     public const int MSG_UpdateResType = 13;
 
     public override EUILayer UILayer => EUILayer.center;
+
+    public void Show(string hero, int page = Abilities) => base.Show(hero, page);
 
     public override bool Escape() => base.Escape() || Close(destroy: false);
 }

@@ -74,14 +74,14 @@ partial class RoleDetailPanel
     void ShowMarks()
     {
         var marks = roleDataManager.PackMarkWithRole.GetValueOrDefault(curRoleID);
-        infoBtn.Mark.Active = onPanleType != 0 && marks?.RoleUpLevel == true;
-        EqBtn.Mark.Active = onPanleType != 1 && marks?.EquipRedMark.ContainsValue(true) == true;
-        StarBtn.Mark.Active = onPanleType != 2 && roleDataManager.HasFragments(curRoleID);
+        infoBtn.Mark.Active = onPanleType != RoleDetailExecutor.Abilities && marks?.RoleUpLevel == true;
+        EqBtn.Mark.Active = onPanleType != RoleDetailExecutor.Gear && marks?.EquipRedMark.ContainsValue(true) == true;
+        StarBtn.Mark.Active = onPanleType != RoleDetailExecutor.Stars && roleDataManager.HasFragments(curRoleID);
     }
 
     void ShowUnlock()
     {
-        unlockBtn.Node.Active = onPanleType != 2 && !roleDataManager.IsOwned(curRoleID);
+        unlockBtn.Node.Active = onPanleType != RoleDetailExecutor.Stars && !roleDataManager.IsOwned(curRoleID);
         int fragments = roleDataManager.GetRoleData(curRoleID).fragment;
         unlockText.Text = $"{I18n.GetText("Role_btn_unlock")}  {fragments}/{roleDataManager.FragmentsNeeded(curRoleID)}";
         unlockBtn.Paint(roleDataManager.HasFragments(curRoleID) ? ButtonColour.Green : ButtonColour.Blue);

@@ -84,9 +84,9 @@ public sealed partial class RoleDetailPanel : UIPanel
             page.OnHide();
         }
         titleTool = new TitleTool(
-            new(infoBtn, "Role_btn_information", () => RoleClick(0)),
-            new(EqBtn, "Pack_btn_equip", () => RoleClick(1)),
-            new(StarBtn, "Role_btn_stars", () => RoleClick(2)));
+            new(infoBtn, "Role_btn_information", () => RoleClick(RoleDetailExecutor.Abilities)),
+            new(EqBtn, "Pack_btn_equip", () => RoleClick(RoleDetailExecutor.Gear)),
+            new(StarBtn, "Role_btn_stars", () => RoleClick(RoleDetailExecutor.Stars)));
     }
 
     public override void Show(object?[] args)

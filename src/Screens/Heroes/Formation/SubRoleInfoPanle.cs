@@ -188,7 +188,7 @@ public sealed partial class SubRoleInfoPanle : SubPanel
     void OpenRoleInfo(string? id)
     {
         if (id != null)
-            ThisScope.Need<RoleDetailExecutor>().Show(id, 0);
+            ThisScope.Need<RoleDetailExecutor>().Show(id);
     }
 
     void InheritClick()

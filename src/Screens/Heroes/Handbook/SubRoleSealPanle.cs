@@ -128,7 +128,7 @@ public sealed partial class SubRoleSealPanle : SubPanel
     void OpenHero(string id)
     {
         if (roleDataManager.IsOwned(id))
-            ThisScope.Need<RoleDetailExecutor>().Show(id, 2);
+            ThisScope.Need<RoleDetailExecutor>().Show(id, RoleDetailExecutor.Stars);
         else if (ThisScope.Need<StoreManager>().UnlockForFragments(id))
             ThisScope.Need<GainRoleExecutor>().Show(id);
     }

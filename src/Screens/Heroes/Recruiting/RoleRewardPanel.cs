@@ -86,7 +86,7 @@ public sealed partial class RoleRewardPanel : UIPanel
         bool isChoice = canClose && card.IsHero;
         GoOn();
         if (isChoice)
-            ThisScope.Need<RoleDetailExecutor>().Show(card.Id, 0);
+            ThisScope.Need<RoleDetailExecutor>().Show(card.Id);
     }
 
     RewardRoleItem AddCard()

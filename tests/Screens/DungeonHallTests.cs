@@ -92,7 +92,7 @@ public sealed class DungeonHallTests : PlayedGame
         var lessons = Get<TutorialManager>();
         var tabs = Get<GuideExecutor>();
         lessons.TutorialSaveData.DungeonTower = false;
-        int stage = Get<AssetsManager>().GuidanceConfigList[TutorialManager.TowerID].Condition[1];
+        int stage = Get<AssetsManager>().StageOf(TutorialManager.TowerID);
         tabs.Invoke(GuideExecutor.Msg_OpenRole, []);
         BeginStage(stage);
         Assert.Null(lessons.CurrentTutMode);

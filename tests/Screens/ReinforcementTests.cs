@@ -33,7 +33,7 @@ public sealed class ReinforcementTests : PlayedGame
     public void A_hero_on_loan_can_be_hurt_and_fall_like_the_others()
     {
         Lessons.TutorialSaveData.FirstBuy = false;
-        int stage = Get<AssetsManager>().GuidanceConfigList[TutorialManager.FirstBuyID].Condition[1];
+        int stage = Get<AssetsManager>().StageOf(TutorialManager.FirstBuyID);
         Battle.IngameCMDChangeLevel(stage);
         UntilFight();
         Battle.FirstBuy();

@@ -30,6 +30,9 @@ partial class AssetsManager
     public OrderedDictionary<int, GuideConfig> guideConfigs => guideConfigs_A;
     public OrderedDictionary<int, GuideEquipConfig> guideEquipConfigs => guideEquipConfigs_A;
 
+    /// <summary>The stage at which a lesson is due.</summary>
+    public int StageOf(string lesson) => GuidanceConfigList[lesson].Condition[1];
+
     /// <summary>The stage at which a feature opens, counted from the first of the game.</summary>
     public int OpeningOf(Feature feature) =>
         int.Parse(SpecialConfigPair[$"{(int)feature}"].UnlockID, CultureInfo.InvariantCulture);

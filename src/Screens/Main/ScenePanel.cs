@@ -54,7 +54,7 @@ public sealed partial class ScenePanel : UIPanel
     float taskTimmer;
 
     /// <summary>The stage from which on there are main tasks.</summary>
-    int MainTaskStage => assetsManager.GuidanceConfigList[TutorialManager.EquipLevelID].Condition[1];
+    int MainTaskStage => assetsManager.StageOf(TutorialManager.EquipLevelID);
 
     SceneSaveData Progress => sceneManager.SceneSaveData;
 

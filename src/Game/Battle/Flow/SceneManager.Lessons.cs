@@ -24,7 +24,7 @@ partial class SceneManager
     /// <summary>The stage in which the loan is offered; the team can't lose it before.</summary>
     public bool onTutorialFirstBuy =>
         !tutorialManager.TutorialSaveData.FirstBuy
-        && Trigger(TutorialManager.FirstBuyID) == SceneSaveData.LevelIndex + 1;
+        && assetsManager.StageOf(TutorialManager.FirstBuyID) == SceneSaveData.LevelIndex + 1;
 
     /// <summary>Somebody will still come to help; without a free seat nobody can.</summary>
     bool IsLoanPending =>
@@ -72,8 +72,6 @@ partial class SceneManager
         hero.TutoeialRestoration(0, 1.25f, GoOnFighting);
     }
 
-    int Trigger(string lesson) => assetsManager.GuidanceConfigList[lesson].Condition[1];
-
     /// <summary>Players who are past a lesson's stage never see it.</summary>
     void InitTutorial()
     {
@@ -95,7 +93,7 @@ partial class SceneManager
         casinoExecutor.Invoke(CasinoExecutor.MSG_UpdateCasinoUnLock, []);
     }
 
-    bool IsPast(string lesson) => Trigger(lesson) < SceneSaveData.LevelIndex;
+    bool IsPast(string lesson) => assetsManager.StageOf(lesson) < SceneSaveData.LevelIndex;
 
     /// <summary>Marks the moment from which players may be asked a few questions.</summary>
     void CheckTutorialByLevel()
@@ -155,7 +153,7 @@ partial class SceneManager
         return true;
     }
 
-    bool IsDue(string lesson) => SceneSaveData.LevelIndex >= Trigger(lesson);
+    bool IsDue(string lesson) => SceneSaveData.LevelIndex >= assetsManager.StageOf(lesson);
 
     /// <summary>Whoever hasn't won enough coins yet gets what the levels cost that the lesson asks for.</summary>
     void PayForLevels()

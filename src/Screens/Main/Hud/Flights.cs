@@ -74,7 +74,7 @@ public sealed class Flights : HudPart
     void CheckBoxLesson()
     {
         var tutorialManager = Need<TutorialManager>();
-        int stage = Need<AssetsManager>().GuidanceConfigList[TutorialManager.KeyID].Condition[1];
+        int stage = Need<AssetsManager>().StageOf(TutorialManager.KeyID);
         if (tutorialManager.TutorialSaveData.KeyBox || tutorialManager.CurrentTutMode != null
             || Need<SceneManager>().SceneSaveData.LevelIndex + 1 < stage)
             return;

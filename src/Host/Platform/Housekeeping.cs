@@ -28,12 +28,17 @@ public sealed class Housekeeping
         Task.Run(NativeHeap.Trim);
     }
 
-    /// <summary>Clears when there is much to give back, nothing is being made, and nobody would notice.</summary>
+    /// <summary>
+    /// Clears when there is much to give back, nothing is being made, and nobody would notice. What the system's own
+    /// heap has free goes back beside the game.
+    /// </summary>
     internal void Look(bool isNoticed)
     {
         long handedOut = GC.GetTotalAllocatedBytes();
         calmLooks = handedOut - seen < Calm ? calmLooks + 1 : 0;
         seen = handedOut;
+        if (calmLooks == CalmLooks)
+            Task.Run(NativeHeap.Trim);
         if (isNoticed || calmLooks < CalmLooks || handedOut - cleared < Worthwhile)
             return;
         cleared = handedOut;

@@ -9,13 +9,11 @@ partial class CasinoClosePanel
     public static Node Template()
     {
         var root = Kit.Popup<CasinoClosePanel>(out var panel);
-        var window = root.Window(Width, 500, out panel.titleText, out panel.closeBtn, out _);
+        var window = root.Window(Width, 740, out panel.titleText, out panel.closeBtn, out _);
         panel.TweenTarget = window;
-        window.Icon("crown", 0, -110, 120).From(0.5f, 1);
-        panel.guideText = window.Heading(0, -10, Width - 120, 32, side: Side.Middle);
-        panel.guideText.Wrap = true;
-        panel.cancelBtn = window.Button(ButtonColour.Green, 190, 96, 300, 110, out panel.cancelText).From(0.5f, 0);
-        panel.okBtn = window.Button(ButtonColour.Blue, -190, 96, 300, 110, out panel.okText).From(0.5f, 0);
+        panel.hero = window.AskerOnTop(Width - 72, out panel.guideText);
+        panel.cancelBtn = window.Button(ButtonColour.Green, 190, 106, 300, 110, out panel.cancelText).From(0.5f, 0);
+        panel.okBtn = window.Button(ButtonColour.Blue, -190, 106, 300, 110, out panel.okText).From(0.5f, 0);
         return root;
     }
 }

@@ -7,9 +7,6 @@ namespace Marrowfel.UI;
 /// <summary>Asks whether the player wants to leave the legend mode before its time is up.</summary>
 public sealed partial class CasinoClosePanel : UIPanel
 {
-    /// <summary>What the window needs besides the question.</summary>
-    const float Margin = 400;
-
     public IButton okBtn = null!;
     public IButton cancelBtn = null!;
     public IButton closeBtn = null!;
@@ -17,6 +14,7 @@ public sealed partial class CasinoClosePanel : UIPanel
     public Label titleText = null!;
     public Label okText = null!;
     public Label cancelText = null!;
+    public UIRole hero = null!;
 
     Action? closeCall;
 
@@ -26,13 +24,18 @@ public sealed partial class CasinoClosePanel : UIPanel
         base.Show(args);
     }
 
+    public override void UpdatePanel()
+    {
+        hero.ShowLeader();
+        base.UpdatePanel();
+    }
+
     protected override void UpdateText()
     {
         guideText.Text = I18n.GetText("Main_test_tips");
         okText.Text = I18n.GetText("Main_btn_yes");
         cancelText.Text = I18n.GetText("Main_btn_no");
         titleText.Text = I18n.GetText("Main_title_tips");
-        TweenTarget!.FitTo(guideText, Margin);
     }
 
     protected override void OnStart()

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 using Host;
 using OrvaneSDK.Internationalization;
 
@@ -12,13 +13,12 @@ public sealed class SellConfirm2Panel : Question
     Action? agreed;
     int stones;
 
-    protected override float Margin => 396;
-
     protected override string? Text => I18n.GetText("Pack_des_breakdown");
 
     public static Node Template()
     {
         var root = Template<SellConfirm2Panel>(out var panel);
+        panel.TweenTarget!.Size += new Vector2(0, 84);
         panel.guide2Text = panel.TweenTarget!.Capsule("stone", 0, 216, 260, 76, out _);
         panel.guide2Text.Node.Parent!.From(0.5f, 0);
         return root;

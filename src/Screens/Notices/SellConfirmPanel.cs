@@ -4,12 +4,9 @@ using OrvaneSDK.Internationalization;
 
 namespace Marrowfel.UI;
 
-/// <summary>A question with yes and no, or a message without them.</summary>
+/// <summary>A hero asks a question with yes and no, or says something without them.</summary>
 public sealed partial class SellConfirmPanel : UIPanel
 {
-    /// <summary>What the window needs besides the message.</summary>
-    const float Margin = 300;
-
     public IButton okBtn = null!;
     public IButton cancelBtn = null!;
     public IButton closeBut = null!;
@@ -18,6 +15,7 @@ public sealed partial class SellConfirmPanel : UIPanel
     public Label cancelText = null!;
     public Label guideText = null!;
     public Label titleText = null!;
+    public UIRole hero = null!;
 
     Action? sellCall;
     Action? sellCall2;
@@ -31,7 +29,14 @@ public sealed partial class SellConfirmPanel : UIPanel
         bool hasButtons = (bool)args[3]!;
         okBtn.Node.Active = hasButtons;
         cancelBtn.Node.Active = hasButtons;
+        TweenTarget!.Size = TweenTarget.Size with { Y = hasButtons ? Height : MessageHeight };
         base.Show(args);
+    }
+
+    public override void UpdatePanel()
+    {
+        hero.ShowLeader();
+        base.UpdatePanel();
     }
 
     protected override void UpdateText()
@@ -40,7 +45,6 @@ public sealed partial class SellConfirmPanel : UIPanel
         cancelText.Text = I18n.GetText("Main_btn_no");
         titleText.Text = I18n.GetText("Main_title_tips");
         guideText.Text = message();
-        TweenTarget!.FitTo(guideText, Margin);
     }
 
     protected override void OnStart()

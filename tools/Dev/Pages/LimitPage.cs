@@ -17,11 +17,13 @@ public sealed class LimitPage : GamePage
         if (isHero)
             GrownPlayer.Give(game, "break");
         else
-            game.Need<FortManager>().fortSaveData.fortForLevel = 15;
+            ReachFirstLimit(game.Need<FortManager>().fortSaveData);
         game.Need<ProfitManager>().DustProperty.Value = new BigNum(900);
         game.Need<LimitBreakExecutor>().Show(!isHero, isHero ? GrownPlayer.Team[1] : 0);
         stage.Play(0.5f);
         if (Subject != "ask")
             ((LimitBreakPanel)game.Need<LimitBreakExecutor>().GetPanel()!).okBtn.onClick.Invoke();
     }
+
+    static void ReachFirstLimit(FortSaveData turret) => turret.fortForLevel = turret.breakThroughs.Keys.Min();
 }

@@ -96,7 +96,12 @@ public sealed class ReelPage : SubPanel
         apText.Text = energy.ToString(CultureInfo.InvariantCulture);
         for (int i = 0; i < items.Length; i++)
             items[i].Active = i < energy;
+        PaintButton();
     }
+
+    void PaintButton() => goBut.Paint(
+        isAuto ? ButtonColour.Orange
+        : isRolling || dungeon.Energy.Value > 0 ? ButtonColour.Green : ButtonColour.Grey);
 
     public void ShowFightOver()
     {
@@ -126,7 +131,7 @@ public sealed class ReelPage : SubPanel
     void SetAuto(bool value)
     {
         isAuto = value;
-        goBut.Paint(value ? ButtonColour.Orange : ButtonColour.Green);
+        PaintButton();
         UpdataText();
     }
 

@@ -16,10 +16,15 @@ public sealed partial class RoundWorldPanel : UIPanel
     public override void UpdatePanel()
     {
         base.UpdatePanel();
-        Studio.Current.Prepare(Art.RoundWorld.Sheet);
         ThisScope.Need<AudioManager>().PlayFxOnce(AudioManager.Se_win, false, 1);
-        world.Scale = new(0.3f);
-        world.ScaleTo(1, 0.7f).Ease(Ease.OutBack);
+        world.Scale = default;
+        Backstage.Make(DrawWorld, _ => world.ScaleTo(1, 0.7f).Ease(Ease.OutBack));
+    }
+
+    static Sheet DrawWorld()
+    {
+        Studio.Current.Use(Art.RoundWorld.Sheet);
+        return Art.RoundWorld.Sheet;
     }
 
     protected override void UpdateText()

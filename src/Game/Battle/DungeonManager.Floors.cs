@@ -1,6 +1,5 @@
 using Host;
 using Marrowfel.UI;
-using Utility;
 
 namespace Marrowfel;
 

@@ -1,7 +1,5 @@
 using Brast;
 using Marrowfel.UI;
-using OrvaneSDK.Internationalization;
-using Utility;
 
 namespace Marrowfel;
 

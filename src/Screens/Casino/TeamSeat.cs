@@ -1,4 +1,3 @@
-using System.Globalization;
 using Brast.UI;
 using Host;
 using SkiaSharp;

@@ -1,4 +1,3 @@
-using Art;
 using Host;
 
 namespace Marrowfel.UI;

@@ -1,4 +1,3 @@
-using Brast;
 using Brast.UI;
 using Host;
 using OrvaneSDK.Internationalization;

@@ -1,6 +1,5 @@
 using Brast;
 using Brast.UI;
-using OrvaneSDK.Internationalization;
 
 namespace Marrowfel.UI;
 

@@ -1,4 +1,3 @@
-using Brast.UI;
 using Host;
 
 namespace Marrowfel.UI;

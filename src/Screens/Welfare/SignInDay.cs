@@ -1,5 +1,4 @@
 using Art;
-using Brast.UI;
 using Host;
 using OrvaneSDK.Internationalization;
 

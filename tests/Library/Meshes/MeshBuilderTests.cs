@@ -1,4 +1,3 @@
-using Orvane_Tools.Core;
 using Orvane_Tools.Experimental;
 
 namespace Library.Tests.Meshes;

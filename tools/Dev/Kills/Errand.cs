@@ -1,5 +1,3 @@
-using Brast;
-using Brast.UI;
 using Dev.Players;
 using Marrowfel;
 using Marrowfel.UI;

@@ -1,4 +1,3 @@
-using Brast;
 using Dev.Players;
 using Marrowfel;
 

@@ -1,4 +1,3 @@
-using Brast.UI;
 using Marrowfel;
 using Marrowfel.UI;
 

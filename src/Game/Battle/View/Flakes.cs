@@ -1,7 +1,6 @@
 using System.Numerics;
 using Art;
 using Host;
-using SkiaSharp;
 
 namespace Marrowfel;
 

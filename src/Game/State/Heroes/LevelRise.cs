@@ -1,6 +1,5 @@
 using System.Globalization;
 using Brast;
-using OrvaneSDK.Internationalization;
 
 namespace Marrowfel.UI;
 

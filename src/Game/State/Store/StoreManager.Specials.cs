@@ -1,5 +1,3 @@
-using Brast;
-using Marrowfel.UI;
 using Utility;
 
 namespace Marrowfel;

@@ -1,5 +1,4 @@
 using Brast;
-using OrvaneSDK.Internationalization;
 using Velloway.Ostrel;
 
 namespace Marrowfel;

@@ -1,5 +1,4 @@
 using Brast;
-using OrvaneSDK.Internationalization;
 
 namespace Marrowfel.UI;
 

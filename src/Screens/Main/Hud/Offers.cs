@@ -1,5 +1,3 @@
-using Brast;
-
 namespace Marrowfel.UI;
 
 /// <summary>The offers that run out soon, with the time that is left.</summary>

@@ -1,6 +1,5 @@
 using Art;
 using Brast;
-using Brast.UI;
 using Host;
 using OrvaneSDK.Internationalization;
 

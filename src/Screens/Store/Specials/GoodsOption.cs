@@ -1,7 +1,6 @@
 using Art;
 using Brast;
 using Host;
-using OrvaneSDK.Internationalization;
 
 namespace Marrowfel.UI;
 

@@ -1,5 +1,3 @@
-using Host;
-
 namespace OrvaneSDK;
 
 /// <summary>Remembers the main thread, and numbers things.</summary>

@@ -154,10 +154,7 @@ public sealed class SlotMachineTests : PlayedGame
     [Fact]
     public void The_automatic_mode_may_be_switched_on_while_the_reels_are_exchanged()
     {
-        profit.ApProperty.Value = Energy;
-        profit.PointProperty.Value = ProfitManager.PointMax;
-        machine.casinoBtn.onClick.Invoke();
-        PlayWhile(() => profit.ProfitSaveData.VipDT == null);
+        EnterLegendMode();
         machine.autoBtn.onClick.Invoke();
         Assert.False(casino.CasinoPlaying.Value);
         Play(1.2f);
@@ -167,10 +164,7 @@ public sealed class SlotMachineTests : PlayedGame
     [Fact]
     public void Who_leaves_the_legend_mode_during_a_spin_still_gets_its_award()
     {
-        profit.ApProperty.Value = Energy;
-        profit.PointProperty.Value = ProfitManager.PointMax;
-        machine.casinoBtn.onClick.Invoke();
-        PlayWhile(() => profit.ProfitSaveData.VipDT == null);
+        EnterLegendMode();
         Play(1.2f);
 
         var before = Balances();
@@ -190,10 +184,7 @@ public sealed class SlotMachineTests : PlayedGame
     [Fact]
     public void Whoever_agrees_to_leave_when_the_time_is_up_already_goes_on_spinning()
     {
-        profit.ApProperty.Value = Energy;
-        profit.PointProperty.Value = ProfitManager.PointMax;
-        machine.casinoBtn.onClick.Invoke();
-        PlayWhile(() => profit.ProfitSaveData.VipDT == null);
+        EnterLegendMode();
         Play(1.2f);
         machine.vipCloseBtn.onClick.Invoke();
         Clock.Time += TimeSpan.FromSeconds(ProfitManager.CasinoVipTimmer);
@@ -206,10 +197,7 @@ public sealed class SlotMachineTests : PlayedGame
     [Fact]
     public void The_legend_mode_lasts_no_longer_when_the_clock_is_set_back()
     {
-        profit.ApProperty.Value = Energy;
-        profit.PointProperty.Value = ProfitManager.PointMax;
-        machine.casinoBtn.onClick.Invoke();
-        PlayWhile(() => profit.ProfitSaveData.VipDT == null);
+        EnterLegendMode();
         Play(1.2f);
         Clock.Time = Clock.Time.AddDays(-400);
         Play(1);
@@ -243,6 +231,15 @@ public sealed class SlotMachineTests : PlayedGame
         int spins = casino.CasinoSaveData.AllCount;
         Tap(machine.casinoBtn);
         Assert.True(casino.CasinoSaveData.AllCount > spins);
+    }
+
+    /// <summary>Until the reels begin to be exchanged.</summary>
+    void EnterLegendMode()
+    {
+        profit.ApProperty.Value = Energy;
+        profit.PointProperty.Value = ProfitManager.PointMax;
+        machine.casinoBtn.onClick.Invoke();
+        PlayWhile(() => profit.ProfitSaveData.VipDT == null);
     }
 
     void PressSpace()

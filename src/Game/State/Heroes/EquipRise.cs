@@ -40,7 +40,7 @@ public sealed class EquipRise(ILifeScope scope)
         var refund = new BigNum(roleDataManager.GetEquipRefund(id), 0);
         if (refund == BigNum.Zero)
             return;
-        roleDataManager.GetRoleData(id).EQClear();
+        roleDataManager.GetRoleSaveData(id).EQClear();
         roleDataManager.SaveRoleData(id);
         Refresh(id);
         scope.Need<SceneExecutor>().Invoke(SceneExecutor.MSG_UpdateRoleScore, []);

@@ -50,7 +50,7 @@ public sealed class LevelRise(ILifeScope scope)
 
     void RaiseHero(string id, int levels)
     {
-        var hero = roleDataManager.GetRoleData(id);
+        var hero = roleDataManager.GetRoleSaveData(id);
         hero.Level += levels;
         roleDataManager.SaveRoleData(id);
         roleDataManager.ReLoadRoleAttribute(id);

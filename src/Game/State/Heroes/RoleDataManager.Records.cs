@@ -11,10 +11,11 @@ partial class RoleDataManager
 
     readonly Dictionary<string, RoleSaveData> heroes = [];
 
-    public RoleSaveData GetRoleData(string roleID) => GetRoleSaveData(roleID);
-
     public RoleSaveData GetRoleSaveData(string roleID) =>
         heroes.TryGetValue(roleID, out var hero) ? hero : LoadRoleData(roleID);
+
+    /// <summary>The same, by the name that screens know.</summary>
+    public RoleSaveData GetRoleData(string roleID) => GetRoleSaveData(roleID);
 
     /// <summary>Ignores a hero that was never asked for: its record can't have changed.</summary>
     public void SaveRoleData(string roleID)

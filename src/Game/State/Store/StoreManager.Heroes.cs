@@ -40,7 +40,7 @@ partial class StoreManager
     public bool UnlockForFragments(string heroID)
     {
         var hero = assetsManager.RoleDataPair[heroID];
-        var record = roleDataManager.GetRoleData(heroID);
+        var record = roleDataManager.GetRoleSaveData(heroID);
         if (Scene.RoleUnlock.Contains(heroID) || hero.Pieces_num < 1 || record.fragment < hero.Pieces_num)
             return false;
         record.fragment -= hero.Pieces_num;
@@ -68,7 +68,7 @@ partial class StoreManager
         var hero = assetsManager.RoleDatas.Find(row => row.Pieces_id == item);
         if (hero == null)
             return;
-        var record = roleDataManager.GetRoleData(hero.ID);
+        var record = roleDataManager.GetRoleSaveData(hero.ID);
         record.fragment = Sum(record.fragment, value);
         roleDataManager.SaveRoleData(hero.ID);
         bool isReady = record.fragment >= hero.Pieces_num

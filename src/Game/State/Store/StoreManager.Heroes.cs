@@ -41,7 +41,7 @@ partial class StoreManager
     {
         var hero = assetsManager.RoleDataPair[heroID];
         var record = roleDataManager.GetRoleSaveData(heroID);
-        if (Scene.RoleUnlock.Contains(heroID) || hero.Pieces_num < 1 || record.fragment < hero.Pieces_num)
+        if (roleDataManager.IsOwned(heroID) || !roleDataManager.HasFragments(heroID))
             return false;
         record.fragment -= hero.Pieces_num;
         roleDataManager.SaveRoleData(heroID);

@@ -63,7 +63,7 @@ public sealed class RoleCell : Component
         var record = heroes.GetRoleData(id);
         bool isOwned = heroes.IsOwned(id);
         bool isInTeam = heroes.RoleFormationSaveData.FormationMap.ContainsKey(id);
-        bool isReady = !isOwned && hero.Pieces_num > 0 && record.fragment >= hero.Pieces_num;
+        bool isReady = !isOwned && heroes.HasFragments(id);
         string amount = isOwned ? Written.Level(record.Level) : isReady ? "" : $"{record.fragment}/{hero.Pieces_num}";
         var frame = assets.AllRoleQualityForFragmentPair[hero.hero_quality];
         Cell.Show(frame, assets.GetRoleSprite($"face {hero.ID}"), amount);

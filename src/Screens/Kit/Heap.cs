@@ -25,7 +25,17 @@ public sealed class Heap : Component
 
     /// <summary>A heap behind a cell, which is its first piece.</summary>
     /// <param name="y">The ground that it lies on.</param>
-    public static Heap In(Node parent, float y) => In(parent, y, "gift", Size, behindCell);
+    static Heap In(Node parent, float y) => In(parent, y, "gift", Size, behindCell);
+
+    /// <summary>Both in a bright pane at the head of a window.</summary>
+    public static Heap OnDisplay(Node window, float y, float width, out ItemCell cell)
+    {
+        const float CellSize = 200;
+        var view = window.BrightPane(y, width, 280);
+        var heap = In(view, -CellSize / 2 - 6);
+        cell = view.Cell(0, -6, CellSize);
+        return heap;
+    }
 
     public static Heap In(Node parent, float y, string icon, float size, (float X, float Y)[] places)
     {

@@ -28,6 +28,16 @@ public static partial class Kit
         return view;
     }
 
+    /// <summary>The same with rays in it, for somebody or something at the head of a window.</summary>
+    /// <param name="lightX">Where the rays come from.</param>
+    public static Node BrightPane(this Node parent, float y, float width, float height, float lightX = 0)
+    {
+        var view = parent.Pane(0, y, width, height);
+        view.Add(new Image { Sprite = Host.Sprite.White, Colour = Tone.Hex("#2F6FB8") });
+        view.Shine(lightX, -20, 1400, Palette.Sun.WithAlpha(110));
+        return view;
+    }
+
     /// <summary>Dark glass for things that lie on the battle.</summary>
     public static Image Glass(this Node parent, float x, float y, float width, float height) =>
         parent.Picture("glass", x, y, width, height);

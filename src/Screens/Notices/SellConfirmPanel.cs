@@ -15,6 +15,9 @@ public sealed partial class SellConfirmPanel : UIPanel
     public Label cancelText = null!;
     public Label guideText = null!;
     public Label titleText = null!;
+
+    /// <summary>Has the room of the buttons, and enough of it for the name of a folder.</summary>
+    public Label messageText = null!;
     public UIRole hero = null!;
 
     Action? sellCall;
@@ -29,7 +32,8 @@ public sealed partial class SellConfirmPanel : UIPanel
         bool hasButtons = (bool)args[3]!;
         okBtn.Node.Active = hasButtons;
         cancelBtn.Node.Active = hasButtons;
-        TweenTarget!.Size = TweenTarget.Size with { Y = hasButtons ? Height : MessageHeight };
+        guideText.Node.Parent!.Active = hasButtons;
+        messageText.Node.Active = !hasButtons;
         base.Show(args);
     }
 
@@ -44,7 +48,7 @@ public sealed partial class SellConfirmPanel : UIPanel
         okText.Text = I18n.GetText("Main_btn_yes");
         cancelText.Text = I18n.GetText("Main_btn_no");
         titleText.Text = I18n.GetText("Main_title_tips");
-        guideText.Text = message();
+        guideText.Text = messageText.Text = message();
     }
 
     protected override void OnStart()

@@ -29,9 +29,7 @@ static class AskingHero
     /// <param name="room">For the words, from the top.</param>
     static Node SpeakersPane(this Node window, float y, float width, float room, out Label words)
     {
-        var view = window.Pane(0, y, width, 430);
-        view.Add(new Image { Sprite = Sprite.White, Colour = Tone.Hex("#2F6FB8") });
-        view.Shine(X, -20, 1400, Palette.Sun.WithAlpha(110));
+        var view = window.BrightPane(y, width, 430, X);
         view.Picture("light", X, Y - 6, 380, 90).Colour = Palette.Night.WithAlpha(120);
         words = view.Speech(170, 180 - room / 2, 396, room);
         return view;

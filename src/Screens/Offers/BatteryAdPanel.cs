@@ -19,6 +19,7 @@ public sealed partial class BatteryAdPanel : UIPanel
     public Label guideText = null!;
     public Label shopText = null!;
     public ItemCell cell = null!;
+    public Heap heap = null!;
     public Picker picker = null!;
 
     StoreManager storeManager = null!;
@@ -79,9 +80,9 @@ public sealed partial class BatteryAdPanel : UIPanel
         shopText.Text = Cost.ToString(CultureInfo.InvariantCulture);
         guideText.Text = I18n.GetFormattedText("Main_btn_buymore", $"{I18n.GetText(item.NameDes[0])} x{BuyNumber}");
         long amount = (long)BuyNumber * goodsConfig.Value;
-        cell.Show(
-            assetsManager.GetItemQuality(item.Quality), assetsManager.GetItemSprite(item.ItemId),
-            $"x{new BigNum(amount, 0)}");
+        var picture = assetsManager.GetItemSprite(item.ItemId);
+        cell.Show(assetsManager.GetItemQuality(item.Quality), picture, $"x{new BigNum(amount, 0)}");
+        heap.Show(picture, BuyNumber);
     }
 
     void Buy()

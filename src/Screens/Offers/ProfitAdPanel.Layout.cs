@@ -10,7 +10,7 @@ partial class ProfitAdPanel
         var root = Kit.Popup<ProfitAdPanel>(out var panel);
         var window = root.Window(920, 960, out panel.titleText, out panel.closeBtn, out panel.bgClose);
         panel.TweenTarget = window;
-        panel.AddView(window.Pane(0, 200, 848, 420));
+        panel.AddView(window.BrightPane(200, 848, 420));
         panel.hitText = window.Text(0, -58, 820, 25, side: Side.Middle);
         panel.freeBtn = window.Button(ButtonColour.Green, 0, -196, 480, 148, out panel.freeBtnValueText, "video", 46);
         panel.freeIcon = panel.freeBtn.Node.Need<ButtonFace>().Lines[0].Icon!;
@@ -28,8 +28,6 @@ partial class ProfitAdPanel
 
     void AddView(Node view)
     {
-        view.Add(new Image { Sprite = Sprite.White, Colour = Tone.Hex("#2F6FB8") });
-        view.Shine(0, 0, 1000, Palette.Sun.WithAlpha(150));
         view.Icon("diamond heap", -290, 30, 210);
         furnace = view.Effect(MintEffects.Make, 0, 62);
         view.Icon("purse", 290, 30, 230);

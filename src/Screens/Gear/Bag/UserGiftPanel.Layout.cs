@@ -1,4 +1,3 @@
-using Art;
 using Host;
 
 namespace Marrowfel.UI;
@@ -8,16 +7,14 @@ partial class UserGiftPanel
     public static Node Template()
     {
         var root = Kit.Popup<UserGiftPanel>(out var panel);
-        var window = root.Window(860, 900, out panel.titleText, out panel.closeBtn, out panel.bgClose);
+        var window = root.Window(860, 930, out panel.titleText, out panel.closeBtn, out panel.bgClose);
         panel.TweenTarget = window;
-        window.Shine(0, 256, 460, Palette.Gold.WithAlpha(90));
-        panel.heap = Heap.In(window, 156);
-        panel.cell = window.Cell(0, 256, 200);
-        panel.guideText = window.Heading(0, 114, 740, 32, side: Side.Middle);
-        panel.AddContent(window, 24);
-        panel.slider = window.Bar(0, -62, 584, 36, "orange", out panel.sliderText);
-        panel.picker = Picker.In(window, -156);
-        panel.shopBtn = window.Button(ButtonColour.Green, 0, -322, 440, 136, out panel.shopText, size: 46);
+        panel.heap = Heap.OnDisplay(window, 256, 788, out panel.cell);
+        panel.guideText = window.Heading(0, 82, 740, 32, side: Side.Middle);
+        panel.AddContent(window, -6);
+        panel.slider = window.Bar(0, -92, 584, 36, "orange", out panel.sliderText);
+        panel.picker = Picker.In(window, -186);
+        panel.shopBtn = window.Button(ButtonColour.Green, 0, -340, 440, 136, out panel.shopText, size: 46);
         return root;
     }
 

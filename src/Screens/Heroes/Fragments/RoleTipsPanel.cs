@@ -82,7 +82,7 @@ public sealed partial class RoleTipsPanel : UIPanel
         slider.Fill = whole > 0 ? part / (float)whole : 0;
         valueText.Text = $"{part} / {whole}";
         picker.Node.Active = most > 0;
-        slider.Node.Parent!.Y = most > 0 ? -8 : -40;
+        slider.Node.Parent!.Y = most > 0 ? -30 : -62;
         duihuanBut.Paint(most > 0 ? ButtonColour.Green : ButtonColour.Grey);
         choujiangBut.Paint(most > 0 ? ButtonColour.Blue : ButtonColour.Green);
     }

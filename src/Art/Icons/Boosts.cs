@@ -106,9 +106,9 @@ static class Boosts
             {
                 if (step == 0)
                 {
-                    pen.Smooth("-20,-42! -8,-84 40,-98 78,-70! 100,-46 98,-16! 86,-28 80,-42! 50,-58 14,-56!",
+                    pen.Smooth("-20,-42! -8,-84 40,-98 76,-70! 94,-46 92,-16! 82,-28 78,-42! 50,-58 14,-56!",
                         Palette.Blue, Large);
-                    pen.Disc(94, -6, 13, Palette.OffWhite, Look.Small);
+                    pen.Disc(87, -6, 13, Palette.OffWhite, Look.Small);
                 }
                 if (step > 0)
                     Note(pen, 72, 74);

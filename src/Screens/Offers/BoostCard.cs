@@ -66,7 +66,7 @@ public sealed class BoostCard : Component
             Breaks = breaks,
             Button = button,
             ButtonText = buttonText,
-            Time = card.Clock(0, -232, 272, 26, isOnCream: true),
+            Time = card.Clock(0, -232, 284, 24, isOnCream: true),
         });
     }
 

@@ -3,6 +3,7 @@ using System.Globalization;
 using Brast;
 using Dev.Players;
 using Marrowfel;
+using Marrowfel.UI;
 using Utility;
 
 namespace Dev.Kills;
@@ -163,6 +164,9 @@ sealed class Victim
     /// <summary>Whatever is owned changes together with its price, or with what was done for it.</summary>
     void CheckExchange(string[] deeds, string[] gains, string[] scenes)
     {
+        // A lesson gives what it takes to try it out.
+        if (game.Get<TutorialExecutor>().GetPanel() is { Node.Shown: true })
+            return;
         bool isExchange = gains.Any(gain => gain.Contains('+')) && gains.Any(gain => gain.Contains('-'));
         if (deeds.Length == 0 && !isExchange)
             Tell($"fault nothing was done for {string.Join(", ", gains)} in '{string.Join(", ", scenes)}'");

@@ -19,6 +19,9 @@ public static partial class Kit
     /// <summary>Between two lines on a button, as a part of the lower one's height.</summary>
     const float LineGap = 0.3f;
 
+    /// <summary>The same where both are small: Thai and Hindi have marks below their letters.</summary>
+    const float SmallLineGap = 0.5f;
+
     /// <summary>Letters are higher than their size by the width of their stroke.</summary>
     const float LetterHeight = 1 + Lettering.Bold;
 
@@ -44,8 +47,9 @@ public static partial class Kit
         out Label text, out Label price, out Image currency, string icon = "coin", float textSize = 0)
     {
         float priceSize = TextSize(height * (textSize > 0 ? 0.19f : 0.235f));
+        float gap = priceSize * (textSize > 0 ? LineGap : SmallLineGap);
         textSize = textSize > 0 ? textSize : priceSize;
-        float half = ((textSize + priceSize) * LetterHeight + priceSize * LineGap) / 2;
+        float half = ((textSize + priceSize) * LetterHeight + gap) / 2;
         float middle = height * FaceMiddle;
         var button = parent.Button(colour, x, y, width, height);
         text = button.Node.Title(0, middle + half - textSize * LetterHeight / 2, width - 34, textSize);

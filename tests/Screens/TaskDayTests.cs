@@ -33,8 +33,10 @@ public sealed class TaskDayTests : PlayedGame
             Tasks.ReceiveAward(task);
         foreach (var chest in Tasks.dayList)
             Tasks.ReceiveActivevalue(chest);
-        Assert.Equal([], Tasks.dayTaskConfigs.Where(task => Tasks.State(task.ID) != 2).Select(task => task.TaskDes));
-        Assert.All(Tasks.dayList, chest => Assert.Equal(2, Tasks.State(chest)));
+        Assert.Equal(
+            [],
+            Tasks.dayTaskConfigs.Where(task => Tasks.State(task.ID) != TaskStates.Claimed).Select(task => task.TaskDes));
+        Assert.All(Tasks.dayList, chest => Assert.Equal(TaskStates.Claimed, Tasks.State(chest)));
         Assert.Equal([], Tasks.weekTaskConfigs.Where(task => Tasks.GetValue(task.ID) == 0).Select(task => task.TaskDes));
     }
 

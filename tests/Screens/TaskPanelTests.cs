@@ -33,7 +33,7 @@ public sealed class TaskPanelTests : PlayedGame
         Clock.Time = Clock.Time.Date.AddDays(1).AddSeconds(1);
         Play(1);
         Assert.Equal("0", panel.chests.Points.Text);
-        Assert.Equal(1, tasks.State(tasks.dayTaskConfigs[0].ID));
+        Assert.Equal(TaskStates.Ready, tasks.State(tasks.dayTaskConfigs[0].ID));
     }
 
     [Fact]

@@ -115,15 +115,15 @@ public sealed class ChestBar : HudPart
 
     Milestone.State StateOf(Activevalue chest) => Need<TaskManager>().State(chest) switch
     {
-        2 => Milestone.State.Claimed,
-        1 when shown >= chest.TaskTypeValue => Milestone.State.Ready,
+        TaskStates.Claimed => Milestone.State.Claimed,
+        TaskStates.Ready when shown >= chest.TaskTypeValue => Milestone.State.Ready,
         _ => Milestone.State.Ahead,
     };
 
     void Press(Activevalue chest)
     {
         var tasks = Need<TaskManager>();
-        if (tasks.State(chest) == 0)
+        if (tasks.State(chest) == TaskStates.Ahead)
             Preview(chest);
         tasks.ReceiveActivevalue(chest);
         Refresh();

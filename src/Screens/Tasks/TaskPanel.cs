@@ -124,7 +124,7 @@ public sealed partial class TaskPanel : UIPanel
     void OnClickGoTo(TaskConfig task, TaskRow row)
     {
         const int AtOnce = 1;
-        if (taskManager.State(task.ID) != 1)
+        if (taskManager.State(task.ID) != TaskStates.Ready)
             return;
         if (task.TaskGetType == AtOnce)
             Claim(task, row);

@@ -46,13 +46,13 @@ public sealed class TaskRow : Component
         return node;
     }
 
-    /// <param name="state">0 under way, 1 done, 2 claimed.</param>
+    /// <param name="state">One of <see cref="TaskStates"/>.</param>
     /// <param name="hasVideo">A sponsor break can be had, for tasks that ask for one.</param>
     public void Show(TaskConfig task, int state, int progress, AssetsManager assets, bool hasVideo)
     {
         const int TakesBreak = 2;
-        bool isDone = state == 1;
-        bool isClaimed = state == 2;
+        bool isDone = state == TaskStates.Ready;
+        bool isClaimed = state == TaskStates.Claimed;
         bool isWeekly = task.TaskClass != 1;
         int target = task.TaskTypeValue[0];
         itemBG.Sprite = Kit.Sprite(isDone ? "card/ready" : isClaimed ? "card/claimed" : isWeekly ? "card/red" : "card");
@@ -64,12 +64,12 @@ public sealed class TaskRow : Component
         TaskDes.Colour = isClaimed ? Palette.SoftText : Palette.Text;
         SliderValue.Text = string.Create(CultureInfo.InvariantCulture, $"{progress}/{target}");
         itemSlider.Fill = (float)progress / target;
-        itemSlider.Sprite = Kit.Sprite(state == 0 ? "bar/yellow" : "bar/green");
+        itemSlider.Sprite = Kit.Sprite(state == TaskStates.Ahead ? "bar/yellow" : "bar/green");
         Points.Text = $"+{task.ActiveValue}";
         button.Node.Active = !isClaimed;
         okget.Node.Active = isClaimed;
         okget.Text = I18n.GetText("Role_btn_finish");
-        if (state == 0)
+        if (state == TaskStates.Ahead)
             button.Show(Payment.Gone, I18n.GetText("Mission_btn_finish"));
         else if (isDone)
             button.Show(

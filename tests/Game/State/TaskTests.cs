@@ -88,7 +88,8 @@ public sealed class TaskTests : PlayedGame
         tasks.SetTaskValve(TaskTypes.BoxesOpened, 3);
         Claim(LoginTask);
         tasks.Sort();
-        Assert.Equal([1, 0], tasks.dayTaskConfigs.Take(2).Select(task => tasks.State(task.ID)));
+        Assert.Equal(
+            [TaskStates.Ready, TaskStates.Ahead], tasks.dayTaskConfigs.Take(2).Select(task => tasks.State(task.ID)));
         Assert.Equal(LoginTask, tasks.dayTaskConfigs[^1].ID);
     }
 

@@ -26,7 +26,8 @@ public sealed class TasksPage : GamePage
         if (isDone)
             foreach (var task in tasks.dayTaskConfigs)
                 tasks.SetTaskValve(task.TaskType, 1000);
-        foreach (var task in tasks.dayTaskConfigs.Where(task => isDone || tasks.State(task.ID) == 1).Skip(isDone ? 0 : 2).ToArray())
+        var ready = tasks.dayTaskConfigs.Where(task => isDone || tasks.State(task.ID) == TaskStates.Ready);
+        foreach (var task in ready.Skip(isDone ? 0 : 2).ToArray())
             tasks.ReceiveAward(task);
         foreach (var chest in tasks.dayList.Take(isDone ? 5 : 1))
             tasks.ReceiveActivevalue(chest);

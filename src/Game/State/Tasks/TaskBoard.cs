@@ -63,26 +63,33 @@ sealed class TaskBoard
             counter[0] = TaskTypes.IsState(type) ? value[0] : counter[0] + value[0];
     }
 
-    /// <summary>0 under way, 1 done, 2 claimed.</summary>
+    /// <summary>One of <see cref="TaskStates"/>.</summary>
     public int State(TaskConfig task) =>
-        Progress(task) < task.TaskTypeValue[0] ? 0 : claimedTasks.Contains(task.ID) ? 2 : 1;
+        StateOf(Progress(task) >= task.TaskTypeValue[0], claimedTasks.Contains(task.ID));
 
     public int Progress(TaskConfig task) => Math.Min(counters[task.TaskType][0], task.TaskTypeValue[0]);
 
-    /// <summary>0 too few points, 1 ready, 2 claimed.</summary>
     public int State(Activevalue chest, int points) =>
-        points < chest.TaskTypeValue ? 0 : claimedChests.Contains(chest.ID) ? 2 : 1;
+        StateOf(points >= chest.TaskTypeValue, claimedChests.Contains(chest.ID));
 
     public void Claim(TaskConfig task) => claimedTasks.Add(task.ID);
 
     public void Claim(Activevalue chest) => claimedChests.Add(chest.ID);
 
     /// <summary>What can be claimed comes first, what is claimed already last.</summary>
-    public void Sort() => Tasks = [.. Tasks.OrderBy(task => State(task) switch { 1 => 0, 0 => 1, _ => 2 })];
+    public void Sort() => Tasks =
+    [
+        .. Tasks.OrderByDescending(task => State(task) == TaskStates.Ready)
+            .ThenBy(task => State(task) == TaskStates.Claimed),
+    ];
 
     /// <summary>How many rewards wait.</summary>
     public int CountClaimable(int points) =>
-        Tasks.Count(task => State(task) == 1) + Chests.Count(chest => State(chest, points) == 1);
+        Tasks.Count(task => State(task) == TaskStates.Ready)
+        + Chests.Count(chest => State(chest, points) == TaskStates.Ready);
+
+    static int StateOf(bool isReached, bool isClaimed) =>
+        !isReached ? TaskStates.Ahead : isClaimed ? TaskStates.Claimed : TaskStates.Ready;
 
     /// <summary>After the count, which is not used, come pairs of hero and level.</summary>
     static void KeepHeroLevel(List<int> counter, int hero, int level)

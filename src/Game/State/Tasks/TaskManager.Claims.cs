@@ -7,7 +7,7 @@ partial class TaskManager
 {
     public void ReceiveAward(TaskConfig taskConfig)
     {
-        if (State(taskConfig.ID) != 1)
+        if (State(taskConfig.ID) != TaskStates.Ready)
             return;
         bool isDaily = taskConfig.TaskClass == DailyClass;
         if (isDaily)
@@ -31,7 +31,7 @@ partial class TaskManager
 
     public void ReceiveActivevalue(Activevalue activevalue)
     {
-        if (State(activevalue) != 1)
+        if (State(activevalue) != TaskStates.Ready)
             return;
         bool isDaily = activevalue.TaskClass == DailyClass;
         (isDaily ? day : week).Claim(activevalue);

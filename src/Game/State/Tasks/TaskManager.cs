@@ -78,13 +78,13 @@ public sealed partial class TaskManager : AbstractSystem
         taskExecutor.Invoke(TaskExecutor.MSG_Update, []);
     }
 
-    /// <summary>0 under way, 1 done, 2 claimed.</summary>
-    public int State(string id) => Find(id) is (var board, var task) ? board.State(task) : 0;
+    /// <summary>One of <see cref="TaskStates"/>.</summary>
+    public int State(string id) => Find(id) is (var board, var task) ? board.State(task) : TaskStates.Ahead;
 
     /// <summary>How far a task is, at most its target.</summary>
     public int GetValue(string id) => Find(id) is (var board, var task) ? board.Progress(task) : 0;
 
-    /// <summary>The same for a chest: 0 too few points, 1 ready, 2 claimed.</summary>
+    /// <summary>The same for a chest.</summary>
     public int State(Activevalue chest)
     {
         bool isDaily = chest.TaskClass == DailyClass;

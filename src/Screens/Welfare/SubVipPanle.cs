@@ -150,7 +150,7 @@ public sealed partial class SubVipPanle : WelfarePage
         string reason = StoreManager.HasVipPack(onIndexVip) ? "Main_btn_purchased"
             : Rank < onIndexVip ? "Role_btn_lock"
             : "Main_des_nodiamond";
-        ThisScope.Need<TipsExecutor>().Show(I18n.GetText(reason));
+        ThisScope.Need<TipsExecutor>().Tell(reason);
     }
 
     void RechargeClick()

@@ -1,6 +1,5 @@
 using Host;
 using Marrowfel.UI;
-using OrvaneSDK.Internationalization;
 using Velloway.Ostrel;
 
 namespace Marrowfel;
@@ -117,7 +116,7 @@ partial class StoreManager
         storageSystem.Push();
         ReportPurchase(order, granted: batch.Summary());
         if (rewardDatas.Count == 0)
-            tipsExecutor.Show(I18n.GetText("Main_btn_purchased"));
+            tipsExecutor.Tell("Main_btn_purchased");
         else
             SendPair(notOpen: false);
         return true;

@@ -146,7 +146,7 @@ public sealed class ReelPage : SubPanel
         if (dungeon.Energy.Value <= 0)
         {
             SetAuto(false);
-            ThisScope.Need<TipsExecutor>().Show(I18n.GetText("Dungeon_des_energe"));
+            ThisScope.Need<TipsExecutor>().Tell("Dungeon_des_energe");
             return;
         }
         isRolling = true;

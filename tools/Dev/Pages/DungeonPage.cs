@@ -28,6 +28,9 @@ public sealed class DungeonPage : GamePage
             "tower" => EDungeonType.Tower,
             _ => EDungeonType.Diamond,
         };
+        // So that a floor with three prizes comes into sight.
+        if (kind == EDungeonType.Tower)
+            game.Need<DuplicatesManager>().SetTowerTier(7);
         dungeon.LoadDungeon(kind);
         game.Need<DuplicatesBattleExecutor>().Show(kind);
         Step(stage, 6);

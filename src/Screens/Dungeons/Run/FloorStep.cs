@@ -9,6 +9,9 @@ public sealed class FloorStep : Component
 {
     const float Cell = 106;
 
+    /// <summary>Prizes side by side.</summary>
+    const int Broad = 2;
+
     /// <summary>As much as any step is seen of.</summary>
     const float Height = 640;
 
@@ -23,7 +26,7 @@ public sealed class FloorStep : Component
         {
             Block = block,
             Number = block.Node.Title(0, Height / 2 - 64, width - 20, 48),
-            Prizes = PrizeRow.In(block.Node, 0, 0, Cell, 18),
+            Prizes = PrizeRow.In(block.Node, 0, (Height + Cell) / 2 + 12, Cell, 18),
         });
     }
 
@@ -37,9 +40,11 @@ public sealed class FloorStep : Component
         Block.Sprite = Kit.Sprite("step" + surface);
         Number.Text = number > 0 ? number.ToString(CultureInfo.InvariantCulture) : "";
         Prizes.Show(prizes, assets);
-        // More than two share the room of two.
-        float scale = MathF.Min(1, 2f / prizes.Length);
-        Prizes.Node.Scale = new(scale);
-        Prizes.Node.Y = Height / 2 + Cell / 2 * scale + 8;
+        // What is more than two lies on top.
+        for (int i = 0; i < prizes.Length && prizes.Length > Broad; i++)
+        {
+            int inRow = i < Broad ? Broad : prizes.Length - Broad;
+            Prizes.Cells[i].Node.Anchored = Prizes.Step * new Vector2(i % Broad - (inRow - 1) / 2f, i / Broad);
+        }
     }
 }

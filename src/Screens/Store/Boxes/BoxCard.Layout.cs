@@ -7,7 +7,6 @@ partial class BoxCard
 {
     const float Width = 202;
     const float Height = 424;
-    const float Absent = 0.55f;
 
     /// <param name="quality">The colour of the card, 1 to 6.</param>
     public static BoxCard In(Node parent, string box, int quality, float x, float y)
@@ -20,6 +19,7 @@ partial class BoxCard
         var button = card.Button(ButtonColour.Green, 0, -148, Width - 28, 96, out var text, size: 25);
         return card.Add(new BoxCard
         {
+            Kind = box,
             Picture = card.Icon(box, 0, 42, 152),
             Name = card.Title(0, 172, Width - 38, 25),
             Promise = card.Heading(0, 138, Width - 34, 20, side: Side.Middle),

@@ -47,12 +47,13 @@ public sealed partial class EquipInfo : Component
         Node.Active = true;
         Cell.Show(assets.AllEquipQualityPair[piece.quality], assets.GetEquipSprite(piece.Icon), "");
         Title.Text = I18n.GetText(piece.NameKey);
-        var (slot, attribute) = piece.type switch
+        string slot = piece.type switch
         {
-            EEquipType.Weapon => ("Pack_title_weapon", EEquipAttributeType.Atk),
-            EEquipType.Head => ("Pack_title_helmet", EEquipAttributeType.Def),
-            _ => ("Pack_title_costume", EEquipAttributeType.Hp),
+            EEquipType.Weapon => "Pack_title_weapon",
+            EEquipType.Head => "Pack_title_helmet",
+            _ => "Pack_title_costume",
         };
+        var attribute = EquipSlots.AttributeOf(piece.type);
         var (attack, defence, health) = assets.GetEqForLevelData(0, piece.type, level);
         Slot.Text = $"{I18n.GetText(slot)} · {Written.Level(level)}";
         string gain = string.Format(Reached, AttributeText.Gain(attribute, attack + defence + health));

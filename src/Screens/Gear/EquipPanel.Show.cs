@@ -20,7 +20,7 @@ partial class EquipPanel
         for (int i = 0; i < rows.Length; i++)
             ShowRow(i, plan);
         allUpBtn.Show(plan);
-        resetBtn.Paint(slots.Any(slot => plan.Level(slot) > 1) ? ButtonColour.Blue : ButtonColour.Grey);
+        resetBtn.Paint(EquipSlots.Worn.Any(slot => plan.Level(slot) > 1) ? ButtonColour.Blue : ButtonColour.Grey);
     }
 
     void ShowTab(int seat, string id)
@@ -41,10 +41,11 @@ partial class EquipPanel
 
     void ShowRow(int index, EquipPlan plan)
     {
-        var slot = slots[index];
-        int gain = roleDataManager.GetMainValue(curRoleID, attributes[index]);
+        var slot = EquipSlots.Worn[index];
+        var attribute = EquipSlots.AttributeOf(slot);
+        int gain = roleDataManager.GetMainValue(curRoleID, attribute);
         if (PieceIn(slot) is { } piece)
-            rows[index].Show(piece, assetsManager, attributes[index], gain);
+            rows[index].Show(piece, assetsManager, attribute, gain);
         rows[index].ShowLevel(plan, slot);
     }
 }

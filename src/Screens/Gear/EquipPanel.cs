@@ -10,11 +10,6 @@ public sealed partial class EquipPanel : TabPanel
 {
     const int Nobody = -1;
 
-    static readonly EEquipType[] slots = [EEquipType.Weapon, EEquipType.Body, EEquipType.Head];
-
-    static readonly EEquipAttributeType[] attributes =
-        [EEquipAttributeType.Atk, EEquipAttributeType.Hp, EEquipAttributeType.Def];
-
     /// <summary>The heroes in the order of their seats.</summary>
     public Tab[] heroes = [];
     public ItemCell[] faces = [];
@@ -96,7 +91,7 @@ public sealed partial class EquipPanel : TabPanel
         }
         for (int i = 0; i < rows.Length; i++)
         {
-            var (row, slot) = (rows[i], slots[i]);
+            var (row, slot) = (rows[i], EquipSlots.Worn[i]);
             row.Details.onClick.AddListener(() => OpenInfo(slot));
             row.LevelUp.Node.Add(new HoldRepeat { Step = () => Raise(slot, row) });
         }

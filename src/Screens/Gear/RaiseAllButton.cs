@@ -8,8 +8,6 @@ namespace Marrowfel.UI;
 /// <summary>Raises all three pieces of a hero's gear with one press, and says what that costs.</summary>
 public sealed class RaiseAllButton : Component
 {
-    static readonly EEquipType[] slots = [EEquipType.Weapon, EEquipType.Body, EEquipType.Head];
-
     public required IButton Button { get; init; }
     public required Label Text { get; init; }
     public required Label Price { get; init; }
@@ -34,8 +32,8 @@ public sealed class RaiseAllButton : Component
     /// <summary>The price of what a press brings; without any, that of the cheapest next level.</summary>
     public void Show(EquipPlan plan)
     {
-        bool isTop = slots.All(plan.IsTop);
-        bool isHeld = slots.All(slot => plan.IsTop(slot) || plan.IsCapped(slot));
+        bool isTop = EquipSlots.Worn.All(plan.IsTop);
+        bool isHeld = EquipSlots.Worn.All(slot => plan.IsTop(slot) || plan.IsCapped(slot));
         Text.Text = I18n.GetText("Equip_btn_onelevelup");
         Button.interactable = !isTop;
         Currency.Node.Active = !isHeld;

@@ -71,6 +71,8 @@ public sealed partial class LosePanel : UIPanel
             { (boxes, "Main_text_losetext1"), (roles, "Main_text_losetext2"), (gear, "Main_text_losetext3") })
             foreach (var name in way.Names)
                 name.Text = I18n.GetText(key);
+        if (advice.Kind == EAdvice.Practice)
+            roles.Names[0].Text = I18n.GetText("Boss_name_dummy");
         tiliText.Text = I18n.GetText("Main_text_losetext4");
         okText.Text = I18n.GetText("Guide_des3");
         foreach (var way in new[] { roles, gear, boxes })
@@ -137,7 +139,7 @@ public sealed partial class LosePanel : UIPanel
         ? ThisScope.Need<AssetsManager>().RoleDataPair[id].NameID
         : ThisScope.Need<FortManager>().attribute.Name);
 
-    /// <summary>Whoever can rise shows the face; the other ways have their symbols.</summary>
+    /// <summary>Whoever can rise shows the face, or who practises; the other ways have their symbols.</summary>
     void ShowBest()
     {
         if (Best != roles)
@@ -152,7 +154,8 @@ public sealed partial class LosePanel : UIPanel
                 Written.Level(fort.GetPath().Level));
             return;
         }
-        string id = advice.Hero ?? ThisScope.Need<SceneManager>().SceneSaveData.RoleUnlock[0];
+        var team = ThisScope.Need<SceneManager>().SceneSaveData;
+        string id = advice.Hero ?? team.RoleExist.Find(assets.RoleDataPair.ContainsKey) ?? team.RoleUnlock[0];
         roles.Cell.Show(
             assets.AllRoleQualityForFragmentPair[assets.RoleDataPair[id].hero_quality],
             assets.GetRoleSprite($"face {id}"), Written.Level(heroes.GetPath(id).Level));

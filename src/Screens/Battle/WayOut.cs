@@ -18,7 +18,7 @@ public sealed class WayOut : Component
     public required IButton Go { get; init; }
     public required Label GoText { get; init; }
 
-    /// <summary>Its name, on both cards.</summary>
+    /// <summary>Its name, first on the large card, then on the small one.</summary>
     public required Label[] Names { get; init; }
 
     /// <summary>Something can be gained there too.</summary>

@@ -39,8 +39,14 @@ public sealed class DungeonRunTests : PlayedGame
     {
         var coins = Purse.CoinProperty.Value;
         Enter(EDungeonType.Gold);
-        Dungeon.DamageAmount.Value = 300_000;
-        Assert.True(Dungeon.GoldAmount.Value > BigNum.Zero);
+        var shown = BigNum.Zero;
+        foreach (int damage in Dungeon.GoldDungeon.damage_section)
+        {
+            Dungeon.DamageAmount.Value = damage * 1.01f;
+            Assert.True(Dungeon.GoldAmount.Value >= shown, $"the sum falls at {damage}");
+            shown = Dungeon.GoldAmount.Value;
+        }
+        Assert.True(shown > BigNum.Zero);
         Assert.Equal(0, Card(DuplicatesType.Gold).count);
         Run.PlayUntil(() => Dungeon.IsBooked, 60);
         var won = Dungeon.GoldAmount.Value;

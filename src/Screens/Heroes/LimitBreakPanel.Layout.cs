@@ -31,7 +31,7 @@ partial class LimitBreakPanel
         panel.plate = window.Effect(LimitEffects.MakePlate, PlateX, PlateY);
         panel.oldLimit = window.Title(PlateX, PlateY, 280, 60);
         panel.flash = window.Shine(PlateX, PlateY, 620, Palette.OffWhite);
-        panel.newLimit = window.Title(PlateX - 6, PlateY, 400, 60);
+        panel.newLimit = window.Title(PlateX - 6, PlateY, 400, 96);
         panel.newLimit.Colour = Palette.Sun;
         return root;
     }

@@ -180,7 +180,7 @@ public sealed partial class LimitBreakPanel : UIPanel
         var to = plate.Node.Anchored;
         ShowQuestion(false);
         int level = Path.Level;
-        newLimit.Say(() => $"{I18n.GetText("Role_title_levelcap")} {limit}");
+        newLimit.Say(() => Written.Level(limit));
         oldLimit.Say(() => Written.Level(level));
         newLimit.Node.Active = oldLimit.Node.Active = plate.Node.Active = flash.Active = true;
         plate.Play("break", loop: false, mix: 0);

@@ -42,5 +42,20 @@ public sealed class LanguageChangeTests : PlayedGame
             Seen(), text => before.Contains(text) && text.Count(char.IsLetter) > 2 && !german.Contains(text));
     }
 
+    [Fact]
+    public void Cards_that_turn_after_the_change_speak_the_new_language()
+    {
+        HoldBattle();
+        const string name = "CPname_5";
+        Get<RoleRewardExecutor>().Show(
+            new List<RewardData> { new(EGoodsType.RoleFragment, (int)EDropItemType.AllRedFragment, 3) });
+        Play(0.1f);
+        string english = I18n.GetText(name)!;
+        Get<UserManager>().Language.Value = SystemLanguageExtend.German;
+        Play(2);
+        Assert.NotEqual(english, I18n.GetText(name));
+        Assert.Contains(I18n.GetText(name)!, Seen());
+    }
+
     HashSet<string> Seen() => [.. Run.Stage.Root.All<Label>(hidden: false).Select(label => label.Text)];
 }

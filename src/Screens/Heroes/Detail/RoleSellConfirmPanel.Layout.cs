@@ -21,9 +21,9 @@ partial class RoleSellConfirmPanel
             panel.refund[i] = window.Capsule(icons[i], (i - 1) * 250, 242, 226, 68, out _);
         foreach (var sum in panel.refund)
             sum.Node.Parent!.From(0.5f, 0);
-        panel.cancelBtn = window.Button(ButtonColour.Blue, -200, 120, 360, 124, out panel.cancelText, size: 32)
+        panel.cancelBtn = window.Button(ButtonColour.Blue, -230, 120, 320, 124, out panel.cancelText, size: 32)
             .From(0.5f, 0);
-        panel.okBtn = window.Button(ButtonColour.Orange, 200, 120, 360, 124, out panel.okText, size: 32)
+        panel.okBtn = window.Button(ButtonColour.Orange, 172, 120, 436, 124, out panel.okText, size: 32)
             .From(0.5f, 0);
         return root;
     }

@@ -35,9 +35,19 @@ public sealed partial class RoleSellConfirmPanel : UIPanel
         base.Show(args);
     }
 
-    public override void UpdatePanel()
+    protected override void UpdateText()
     {
-        base.UpdatePanel();
+        titleText.Text = I18n.GetText("Role_btn_lowerarray2");
+        guideText.Text = I18n.GetText("Role_text_reborntips");
+        okText.Text = I18n.GetText("Role_btn_rebornlower");
+        cancelText.Text = I18n.GetText("Role_btn_straightlower");
+        TweenTarget!.FitTo(guideText, Margin);
+        ShowHero();
+    }
+
+    /// <summary>Numbers are written as the language does it, too.</summary>
+    void ShowHero()
+    {
         var assets = ThisScope.Need<AssetsManager>();
         var heroes = ThisScope.Need<RoleDataManager>();
         var hero = heroes.GetRoleData(roleid);
@@ -49,15 +59,6 @@ public sealed partial class RoleSellConfirmPanel : UIPanel
         long[] sums = [back.Coins, back.Dust, back.Stones];
         for (int i = 0; i < refund.Length; i++)
             refund[i].Text = $"{new BigNum(sums[i], 0)}";
-    }
-
-    protected override void UpdateText()
-    {
-        titleText.Text = I18n.GetText("Role_btn_lowerarray2");
-        guideText.Text = I18n.GetText("Role_text_reborntips");
-        okText.Text = I18n.GetText("Role_btn_rebornlower");
-        cancelText.Text = I18n.GetText("Role_btn_straightlower");
-        TweenTarget!.FitTo(guideText, Margin);
     }
 
     protected override void OnStart()

@@ -28,8 +28,17 @@ static class LineBreaks
             return char.IsLetter(letter);
         if (Closing.Contains(letter) || Opening.Contains(before))
             return false;
-        return IsIdeograph(before) || IsIdeograph(letter);
+        return Fonts.Language == "ja" ? IsPhraseEnd(before, letter) : IsIdeograph(before) || IsIdeograph(letter);
     }
+
+    /// <summary>
+    /// Japanese phrases end in hiragana or a full stop, so most of their words stay whole. The polite beginnings of a
+    /// word, such as in お茶, belong to what follows.
+    /// </summary>
+    static bool IsPhraseEnd(char before, char letter) =>
+        IsHiragana(before) ? !IsHiragana(letter) && before is not ('お' or 'ご') : "、。，：！？）」』】…".Contains(before);
+
+    static bool IsHiragana(char letter) => letter is >= '\u3041' and <= '\u309F';
 
     /// <summary>Chinese and Japanese letters stand without gaps; Korean words have them.</summary>
     static bool IsIdeograph(char letter) =>

@@ -57,12 +57,13 @@ sealed class TextLayout
     }
 
     /// <summary>Makes lines for a room and tells at which part of its size the text fits.</summary>
-    public float Fit(Vector2 room, float lineHeight, bool wrap, float least)
+    /// <param name="even">Makes the lines of a paragraph about equally long, as centred ones should be.</param>
+    public float Fit(Vector2 room, float lineHeight, bool wrap, bool even, float least)
     {
         this.lineHeight = lineHeight;
         if (room.X <= 0)                        // a node without a size sets no limit
             room = new(float.PositiveInfinity);
-        float scale = wrap ? FitParagraph(room, least) : FitTitle(room, least);
+        float scale = wrap ? FitParagraph(room, even, least) : FitTitle(room, least);
         Order();
         return scale;
     }
@@ -86,15 +87,18 @@ sealed class TextLayout
     }
 
     /// <summary>As many lines as needed, smaller ones when they would not fit.</summary>
-    float FitParagraph(Vector2 room, float least)
+    float FitParagraph(Vector2 room, bool even, float least)
     {
         if (room.Y < Height(2))                 // no room for a paragraph was meant: it grows out of it
             room.Y = float.PositiveInfinity;
         for (float scale = 1; ; scale -= ScaleStep)
         {
             bool fits = Fill(room.X / scale, lines) && Height(lines.Count) * scale <= room.Y;
-            if (fits || scale - ScaleStep < least - Tolerance)
-                return scale;
+            if (!fits && scale - ScaleStep >= least - Tolerance)
+                continue;
+            if (fits && even && lines.Count > 1)
+                Fill(Narrowest(lines.Count), lines);
+            return scale;
         }
     }
 

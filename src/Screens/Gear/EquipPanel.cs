@@ -153,7 +153,7 @@ public sealed partial class EquipPanel : TabPanel
     {
         var plan = roleDataManager.GetEquipPlan(curRoleID);
         if (!plan.IsCapped(slot) || plan.IsTop(slot) || tutorialManager.EquipLevel)
-            return Show(equipRise.Raise(curRoleID, slot), row);
+            return Show(equipRise.Raise(curRoleID, slot), row) && !plan.IsCapped(slot);
         LeadToTurret();
         return false;
     }

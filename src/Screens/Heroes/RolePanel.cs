@@ -112,6 +112,8 @@ public sealed partial class RolePanel : TabPanel
             if (page != opened)
                 page.OnHide();
         opened.OnOpen();
+        if (type == RolePanleType.Battle)
+            ThisScope.Need<GuideExecutor>().Invoke(GuideExecutor.Msg_OnNewRole, [false]);
         ShowMarks();
         return true;
     }
@@ -129,8 +131,8 @@ public sealed partial class RolePanel : TabPanel
         RolePanleType.Role => CanRaise(),
         RolePanleType.Bag => ThisScope.Need<BagManager>().BagRed(),
         RolePanleType.Info => ThisScope.Need<BagManager>().HandbookRed(),
-        RolePanleType.Battle => !IsFormationLocked && (sceneManager.SceneSaveData.CanRoleUnlock.Count > 0
-            || ThisScope.Need<GuideExecutor>().InvokeReturn(GuideExecutor.Msg_GetRoleRed, []) is true),
+        RolePanleType.Battle => !IsFormationLocked
+            && ThisScope.Need<GuideExecutor>().InvokeReturn(GuideExecutor.Msg_GetRoleRed, []) is true,
         _ => false,
     };
 

@@ -52,8 +52,7 @@ partial class GuidePanel
     bool HasHeroNews()
     {
         var fort = ThisScope.Need<FortManager>().fortSaveData;
-        var progress = sceneManager.SceneSaveData;
-        return newRole || fort.upLevel || progress.CanRoleUnlock.Count > 0
+        return newRole || fort.upLevel
             || TeamMarks().Any(marks => marks.RoleUpLevel || marks.RoleStar)
             || fort.NewFort
             || ThisScope.Need<BagManager>().BagRed()

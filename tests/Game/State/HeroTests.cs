@@ -112,6 +112,10 @@ public sealed class HeroTests : PlayedGame
         Run.Stage.Step(0.02f);
         Assert.True(marks.RoleUpLevel);
         Assert.False(heroes.PackMarkWithRole.ContainsKey(Pistol));
+
+        // A page that is drawn before the frame ends hears what is true by now.
+        balances.DustProperty.Value = default;
+        Assert.False(heroes.PackMarkWithRole[Saw].RoleUpLevel);
     }
 
     void UseSmallRows()

@@ -106,9 +106,12 @@ partial class BagManager
         return true;
     }
 
-    /// <summary>The handbook has points or rewards to collect.</summary>
-    public bool HandbookRed() =>
-        canPointIDS.Count > 0 || ThisScope.Need<SceneManager>().SceneSaveData.RoleUnlock.Exists(HasIntegral);
+    /// <summary>The handbook has points or rewards to collect, or a hero who can join.</summary>
+    public bool HandbookRed()
+    {
+        var progress = ThisScope.Need<SceneManager>().SceneSaveData;
+        return canPointIDS.Count > 0 || progress.CanRoleUnlock.Count > 0 || progress.RoleUnlock.Exists(HasIntegral);
+    }
 
     /// <summary>Claims a handbook reward, or with 0 all that are reached.</summary>
     /// <returns>False when it isn't reached, or was claimed.</returns>

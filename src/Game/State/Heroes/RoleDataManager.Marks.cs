@@ -6,10 +6,19 @@ namespace Marrowfel;
 // The red marks: what could be afforded for each hero right now. They follow coins, dust and stones by themselves.
 partial class RoleDataManager : ILateUpdate
 {
+    readonly Dictionary<string, RoleRedSteat> packMarks = [];
     bool marksAreOld;
 
     /// <summary>The marks of every hero that the player owns.</summary>
-    public Dictionary<string, RoleRedSteat> PackMarkWithRole { get; } = [];
+    public IReadOnlyDictionary<string, RoleRedSteat> PackMarkWithRole
+    {
+        get
+        {
+            if (marksAreOld)
+                UpdateMarks();
+            return packMarks;
+        }
+    }
 
     /// <summary>Computes all marks of one hero anew. Heroes that the player doesn't own have none.</summary>
     public void ResetPackMark(string roleID)
@@ -55,8 +64,8 @@ partial class RoleDataManager : ILateUpdate
 
     RoleRedSteat MarksOf(string id)
     {
-        if (!PackMarkWithRole.TryGetValue(id, out var marks))
-            PackMarkWithRole.Add(id, marks = new RoleRedSteat());
+        if (!packMarks.TryGetValue(id, out var marks))
+            packMarks.Add(id, marks = new RoleRedSteat());
         return marks;
     }
 

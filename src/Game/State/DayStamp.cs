@@ -15,6 +15,9 @@ public static class DayStamp
     public static bool IsOver(DateTimeEx? day, DateTime now) =>
         day == null || now - day >= TimeSpan.FromDays(1) || IsWrong(day, now);
 
+    /// <summary>The Monday after the coming Saturday: a week that begins anew on a Sunday lasts eight days.</summary>
+    public static DateTime NextMonday(DateTime now) => now.Date.AddDays(8 - (int)now.DayOfWeek);
+
     /// <summary>No honest date of the game lies so far ahead.</summary>
     public static bool IsWrong(DateTimeEx day, DateTime now) => day - now > wrongClock;
 }

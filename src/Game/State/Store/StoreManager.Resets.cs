@@ -20,7 +20,7 @@ partial class StoreManager
         }
         if (IsWeekOver(now))
         {
-            StoreSaveData.WeekDT = NextMonday(now);
+            StoreSaveData.WeekDT = DayStamp.NextMonday(now);
             RenewGiftPacks(CycleBuyType.Week);
             isChanged = true;
         }
@@ -91,9 +91,6 @@ partial class StoreManager
         StoreSaveData.MonthDT is not { } last
         || (now.Year, now.Month).CompareTo((last.DateTime.Year, last.DateTime.Month)) > 0
         || DayStamp.IsWrong(last, now);
-
-    /// <summary>The Monday after the coming Saturday: a week that begins anew on a Sunday lasts eight days.</summary>
-    static DateTime NextMonday(DateTime now) => now.Date.AddDays(8 - (int)now.DayOfWeek);
 
     bool EndCard(PrivilegeType type, DateTime now) =>
         LengthOf(type) is { } days

@@ -55,8 +55,7 @@ partial class TaskManager
     {
         if (!IsWeekOver)
             return;
-        var today = TimeSystem.GetLoacalTime().Date;
-        TaskSaveData.WeeklyDT = today.AddDays(DayOfWeek.Saturday - today.DayOfWeek + 2);
+        TaskSaveData.WeeklyDT = DayStamp.NextMonday(TimeSystem.GetLoacalTime());
         TaskSaveData.WeeklyActive = 0;
         week.Clear();
         // Today was reported before the week began, and belongs to it.

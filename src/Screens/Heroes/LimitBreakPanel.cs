@@ -160,7 +160,7 @@ public sealed partial class LimitBreakPanel : UIPanel
         if (isBroken)               // a second press comes while the limit bursts
             return;
         string limit = levelLimit.New.Text ?? "";
-        isBroken = Path.Dust > 0 && (typeUser ? limitBreak.BreakTurret() : limitBreak.BreakHero(curRoleID));
+        isBroken = typeUser ? limitBreak.BreakTurret() : limitBreak.BreakHero(curRoleID);
         if (isBroken)
             Burst(limit);
     }

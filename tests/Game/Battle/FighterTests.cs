@@ -218,6 +218,18 @@ public sealed class FighterTests : Skirmish
     }
 
     [Fact]
+    public void A_boss_goes_on_falling_when_a_late_shot_hits_it()
+    {
+        var kind = Kind();
+        (kind.Type, kind.Skin, kind.Atk_mod) = (EMonsterType.Boss, "Baron Tilt", "Baron Tilt");
+        var boss = AddMonster(5, 3, kind: kind);
+        boss.ForceDie();
+        boss.Role.AnimationCtrl.Halt();
+        Fight(0.2f);
+        Assert.Equal(1, boss.Role.AnimationCtrl.GetSkeleton.Speed);
+    }
+
+    [Fact]
     public void A_boss_counts_for_its_task_when_the_stage_is_won()
     {
         var tasks = Get<TaskManager>();

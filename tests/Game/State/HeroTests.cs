@@ -41,6 +41,16 @@ public sealed class HeroTests : PlayedGame
     }
 
     [Fact]
+    public void No_limit_breaks_before_it_is_reached()
+    {
+        heroes.GetRoleSaveData(Saw).Level = 4;
+        var limits = new LimitBreak(Run.Scope!);
+        Assert.False(limits.BreakHero(Saw));
+        Assert.False(limits.BreakTurret());
+        Assert.Equal(0, heroes.GetRoleSaveData(Saw).Quality);
+    }
+
+    [Fact]
     public void Heroes_swap_their_growth_and_learn_their_own_skills()
     {
         var saw = heroes.GetRoleSaveData(Saw);

@@ -71,7 +71,7 @@ public sealed class TeamTests : PlayedGame
             case 0:
                 return $"join {one}: {Heroes.Join(one)}";
             case 1:
-                return $"rest {one}: {Places.ContainsKey(one) && Heroes.RemoveRoleFormation(one)}";
+                return $"rest {one}: {Heroes.RemoveRoleFormation(one)}";
             case 2:
                 if (Places.ContainsKey(one))
                     Heroes.MoveRoleFormation(one, random.Next(SceneManager.SeatCount));

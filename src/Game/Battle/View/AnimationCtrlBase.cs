@@ -139,6 +139,8 @@ public sealed class AnimationCtrlBase : MonoBase
     /// <summary>Stops for a moment under a heavy hit.</summary>
     public void Halt()
     {
+        if (isFalling)
+            return;
         GetSkeleton.Speed = 0;
         halt?.Kill();
         halt = Tweens.Wait(HaltTime, () => SetSpeed(m_Speed)).For(Node);

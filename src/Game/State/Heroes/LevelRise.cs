@@ -1,4 +1,3 @@
-using System.Globalization;
 using Brast;
 
 namespace Marrowfel.UI;
@@ -50,13 +49,11 @@ public sealed class LevelRise(ILifeScope scope)
 
     void RaiseHero(string id, int levels)
     {
-        var hero = roleDataManager.GetRoleSaveData(id);
-        hero.Level += levels;
+        roleDataManager.GetRoleSaveData(id).Level += levels;
         roleDataManager.SaveRoleData(id);
         roleDataManager.ReLoadRoleAttribute(id);
         sceneManager.RoleChangeAttribute(id);
-        int number = int.Parse(id, CultureInfo.InvariantCulture);
-        scope.Need<TaskManager>().SetTaskValve(TaskTypes.HeroLevel, [number, hero.Level]);
+        roleDataManager.ReportLevel(id);
         roleDataManager.ReportFormation();
         roleExecutor.Invoke(RoleExecutor.Msg_RefreshRoleLevel, [id]);
     }

@@ -66,6 +66,10 @@ partial class RoleDataManager
         SaveRoleData(left);
     }
 
+    /// <summary>Tells the tasks which level a hero has now.</summary>
+    public void ReportLevel(string id) => ThisScope.Need<TaskManager>()
+        .SetTaskValve(TaskTypes.HeroLevel, [Number(id), GetRoleSaveData(id).Level]);
+
     /// <summary>What a reset gives back: every coin, all dust and all stones that went into the hero.</summary>
     public HeroRefund GetRefund(string roleID)
     {
@@ -80,8 +84,7 @@ partial class RoleDataManager
     public bool ResetDown(string roleID)
     {
         var hero = GetRoleSaveData(roleID);
-        if (hero.Level < 2 || !IsOwned(roleID) || !RoleFormationSaveData.FormationMap.ContainsKey(roleID)
-            || !RemoveRoleFormation(roleID))
+        if (hero.Level < 2 || !IsOwned(roleID) || !RemoveRoleFormation(roleID))
             return false;
         var refund = GetRefund(roleID);
         hero.RoleClear();

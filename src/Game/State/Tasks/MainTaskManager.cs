@@ -79,7 +79,7 @@ public sealed class MainTaskManager : AbstractSystem
         if (type != TaskTypes.HeroLevel)
             Progress[0] = TaskTypes.IsState(type) ? value[0] : Progress[0] + value[0];
         else if (value[0] == maintaskConfig.TaskTypeValue[0])
-            Progress[1] = value[1];
+            Progress[1] = Math.Max(Progress[1], value[1]);          // another hero may have taken the levels over since
         SaveData();
         ShowTask();
     }

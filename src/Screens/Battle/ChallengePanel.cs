@@ -40,8 +40,7 @@ public sealed partial class ChallengePanel : UIPanel
     protected override void OnStart()
     {
         button.onClick.AddListener(ChangeReopen);
-        close.onClick.AddListener(Close);
-        BgClose.onClick.AddListener(Close);
+        CloseOn(close, BgClose);
     }
 
     void ChangeReopen()

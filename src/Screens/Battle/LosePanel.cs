@@ -83,7 +83,7 @@ public sealed partial class LosePanel : UIPanel
 
     protected override void OnStart()
     {
-        okBtn.onClick.AddListener(Close);
+        CloseOn(okBtn);
         moment.GoOn = Close;
         Lead(GuideExecutor.Msg_OpenRole, roles);
         Lead(GuideExecutor.Msg_OpenEq, gear);

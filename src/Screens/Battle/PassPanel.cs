@@ -74,11 +74,7 @@ public sealed partial class PassPanel : UIPanel
         ShowTime();
     }
 
-    protected override void OnStart()
-    {
-        opBut.onClick.AddListener(Close);
-        bgClose.onClick.AddListener(Close);
-    }
+    protected override void OnStart() => CloseOn(opBut, bgClose);
 
     protected override void OnUpdate()
     {

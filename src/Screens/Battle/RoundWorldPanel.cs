@@ -33,7 +33,7 @@ public sealed partial class RoundWorldPanel : UIPanel
         hintText.Text = I18n.GetText("Guide_des3");
     }
 
-    protected override void OnStart() => closeBtn.onClick.AddListener(Close);
+    protected override void OnStart() => CloseOn(closeBtn);
 
     protected override void OnHide()
     {

@@ -45,7 +45,6 @@ public sealed partial class CasinoClosePanel : UIPanel
             closeCall?.Invoke();
             Close();
         });
-        cancelBtn.onClick.AddListener(Close);
-        closeBtn.onClick.AddListener(Close);
+        CloseOn(cancelBtn, closeBtn);
     }
 }

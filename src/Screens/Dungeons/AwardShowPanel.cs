@@ -33,12 +33,7 @@ public sealed partial class AwardShowPanel : UIPanel
         ShowRewards();
     }
 
-    protected override void OnStart()
-    {
-        closeButton.onClick.AddListener(Close);
-        bgCloseBt.onClick.AddListener(Close);
-        okBtn.onClick.AddListener(Close);
-    }
+    protected override void OnStart() => CloseOn(closeButton, bgCloseBt, okBtn);
 
     void ShowRewards()
     {

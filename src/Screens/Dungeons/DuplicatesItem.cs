@@ -53,8 +53,7 @@ public sealed class DuplicatesItem : Component
     public void Init(DuplicatesTypeInfo data, Action<DuplicatesType> clickCall)
     {
         button.Enabled = data.type != DuplicatesType.other;
-        button.onClick.RemoveAllListeners();
-        button.onClick.AddListener(() => clickCall(data.type));
+        button.onClick.SetListener(() => clickCall(data.type));
     }
 
     /// <param name="entries">What is left today, or how far the player is.</param>

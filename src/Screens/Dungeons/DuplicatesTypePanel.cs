@@ -89,8 +89,7 @@ public sealed partial class DuplicatesTypePanel : UIPanel
 
     protected override void OnStart()
     {
-        closeBtn.onClick.AddListener(Close);
-        bgClose.onClick.AddListener(Close);
+        CloseOn(closeBtn, bgClose);
         intoButton.Button.onClick.AddListener(IntoButClick);
         saoDangButton.Button.onClick.AddListener(SaoDangButClick);
         hint.onClick.AddListener(() => ThisScope.Need<DuplisatesTipsExecutor>().ShowText(I18n.GetText(data.introduce)));
@@ -180,7 +179,7 @@ public sealed partial class DuplicatesTypePanel : UIPanel
             button.Show(Payment.Free, text);
     }
 
-    bool CanPay(int diamonds) => ThisScope.Need<ProfitManager>().DiamondProperty.Value >= new BigNum(diamonds);
+    bool CanPay(int diamonds) => ThisScope.Need<ProfitManager>().HasDiamonds(diamonds);
 
     void IntoButClick()
     {

@@ -52,12 +52,7 @@ public sealed partial class DuplisatesTipsPanel : UIPanel
         TweenTarget!.FitTo(guideText, Margin);
     }
 
-    protected override void OnStart()
-    {
-        button.onClick.AddListener(Close);
-        closeBtn.onClick.AddListener(Close);
-        bgClose.onClick.AddListener(Close);
-    }
+    protected override void OnStart() => CloseOn(button, closeBtn, bgClose);
 
     void ShowHaul(DuplicatesTypeInfo dungeon)
     {

@@ -64,7 +64,7 @@ public sealed partial class TowerPanel : UIPanel
 
     protected override void OnStart()
     {
-        closeBtn.onClick.AddListener(Close);
+        CloseOn(closeBtn);
         infoBtn.onClick.AddListener(() =>
             ThisScope.Need<DuplisatesTipsExecutor>().ShowText(I18n.GetText("Dungeon_des_towertips")));
     }

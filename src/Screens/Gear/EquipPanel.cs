@@ -115,17 +115,15 @@ public sealed partial class EquipPanel : TabPanel
     /// <summary>The team may have changed. A hero on loan brings its own gear and can't be chosen.</summary>
     void UpdateRole()
     {
-        if (chosen == Nobody || !IsOwned(curRoleID))
-            chosen = Seats.FindIndex(IsOwned);
+        if (chosen == Nobody || !roleDataManager.IsOwned(curRoleID))
+            chosen = Seats.FindIndex(roleDataManager.IsOwned);
         eqInfo.Close();
         ShowAll();
     }
 
-    bool IsOwned(string id) => sceneManager.SceneSaveData.RoleUnlock.Contains(id);
-
     void RoleBtnClick(int seat)
     {
-        if (!IsOwned(Seats[seat]))
+        if (!roleDataManager.IsOwned(Seats[seat]))
         {
             ThisScope.Need<TipsExecutor>().Tell("Role_text_trialrole");
             return;

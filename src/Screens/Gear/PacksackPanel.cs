@@ -55,8 +55,7 @@ public sealed partial class PacksackPanel : UIPanel
 
     protected override void OnStart()
     {
-        closeBtn.onClick.AddListener(Close);
-        bgClose.onClick.AddListener(Close);
+        CloseOn(closeBtn, bgClose);
         for (int i = 0; i < EquipSlots.Worn.Length; i++)
         {
             var slot = EquipSlots.Worn[i];

@@ -42,12 +42,7 @@ public sealed class SellResultPanel : UIPanel
         guideText.Text = I18n.GetFormattedText("Pack_text_sell", stones);
     }
 
-    protected override void OnStart()
-    {
-        okBtn.onClick.AddListener(Close);
-        closeBtn.onClick.AddListener(Close);
-        bgClose.onClick.AddListener(Close);
-    }
+    protected override void OnStart() => CloseOn(okBtn, closeBtn, bgClose);
 
     protected override void Close()
     {

@@ -112,7 +112,7 @@ public sealed class WaysToGet : Component
             return;
         }
         int price = StoreManager.DiamondPrice(goods);
-        tag.Show(price, scope.Need<ProfitManager>().DiamondProperty.Value >= new BigNum(price));
+        tag.Show(price, scope.Need<ProfitManager>().HasDiamonds(price));
         tag.Button.onClick.AddListener(() => scope.Need<BatteryAdExecutor>().Show(item, goods.ID));
     }
 }

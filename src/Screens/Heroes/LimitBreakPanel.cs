@@ -102,7 +102,7 @@ public sealed partial class LimitBreakPanel : UIPanel
     protected override void OnStart()
     {
         okBtn.onClick.AddListener(Confirm);
-        closeBtn.onClick.AddListener(Close);
+        CloseOn(closeBtn);
         moment.GoOn = Close;
         hero.skeleton.Complete += _ => hero.skeleton.Play(AnimationCtrlBase.Param_Idle);
     }

@@ -175,7 +175,7 @@ public sealed partial class SubRolePanle : SubPanel
         }
         var hero = roleDataManager.GetRoleData(id);
         var path = roleDataManager.GetPath(id);
-        bool isOwned = sceneManager.SceneSaveData.RoleUnlock.Contains(id);
+        bool isOwned = roleDataManager.IsOwned(id);
         string? level = isOwned ? LevelText(path) : I18n.GetText("Role_title_test");
         var power = new BigNum(roleDataManager.RoleScore(id), 0);
         item.Show(assetsManager.RoleDataPair[id], assetsManager, level, hero.StarLevel, power);

@@ -45,8 +45,7 @@ public sealed partial class OfflineImmediatelyPanel : UIPanel
     protected override void OnStart()
     {
         okBtn.onClick.AddListener(Buy);
-        cancelBtn.onClick.AddListener(Close);
-        bgClose.onClick.AddListener(Close);
+        CloseOn(cancelBtn, bgClose);
     }
 
     void RefreshInfo()

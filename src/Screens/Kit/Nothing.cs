@@ -32,9 +32,7 @@ public sealed class Nothing : Component
         Text.Text = text;
         Button.Node.Active = go != null;
         ButtonText.Text = buttonText;
-        Button.onClick.RemoveAllListeners();
-        if (go != null)
-            Button.onClick.AddListener(() => go());
+        Button.onClick.SetListener(() => go?.Invoke());
     }
 
     public void Hide() => Node.Active = false;

@@ -49,9 +49,7 @@ public abstract class Question : UIPanel
     protected override void OnStart()
     {
         okBtn.onClick.AddListener(Agree);
-        cancelBtn.onClick.AddListener(Close);
-        closeBtn.onClick.AddListener(Close);
-        bgClose.onClick.AddListener(Close);
+        CloseOn(cancelBtn, closeBtn, bgClose);
     }
 
     /// <summary>Once, however often the button is pressed.</summary>

@@ -102,11 +102,7 @@ public sealed partial class RewardPanel : UIPanel, ItemManager
         ShowItems(rewardDatas.Length);
     }
 
-    protected override void OnStart()
-    {
-        okBtn.onClick.AddListener(Close);
-        bgClose.onClick.AddListener(Close);
-    }
+    protected override void OnStart() => CloseOn(okBtn, bgClose);
 
     protected override void OnUpdate()
     {

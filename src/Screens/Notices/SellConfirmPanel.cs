@@ -54,9 +54,7 @@ public sealed partial class SellConfirmPanel : UIPanel
     protected override void OnStart()
     {
         okBtn.onClick.AddListener(OkBtnClick);
-        cancelBtn.onClick.AddListener(Close);
-        closeBut.onClick.AddListener(Close);
-        bgClose.onClick.AddListener(Close);
+        CloseOn(cancelBtn, closeBut, bgClose);
     }
 
     void OkBtnClick()

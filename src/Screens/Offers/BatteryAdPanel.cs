@@ -63,8 +63,7 @@ public sealed partial class BatteryAdPanel : UIPanel
 
     protected override void OnStart()
     {
-        closeBtn.onClick.AddListener(Close);
-        bgClose.onClick.AddListener(Close);
+        CloseOn(closeBtn, bgClose);
         shopBtn.onClick.AddListener(Buy);
     }
 

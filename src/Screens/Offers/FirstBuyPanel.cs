@@ -86,8 +86,7 @@ public sealed partial class FirstBuyPanel : UIPanel
 
     protected override void OnStart()
     {
-        closeBtn.onClick.AddListener(Close);
-        bgClose.onClick.AddListener(Close);
+        CloseOn(closeBtn, bgClose);
         price.Button.onClick.AddListener(() => storeManager.BuyProductByID(pack.goodsId));
         trunk.Happened += Answer;
         Skel1.skeleton.Complete += _ => Skel1.skeleton.Play(AnimationCtrlBase.Param_Idle);

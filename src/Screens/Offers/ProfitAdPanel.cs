@@ -62,8 +62,7 @@ public sealed partial class ProfitAdPanel : UIPanel
 
     protected override void OnStart()
     {
-        closeBtn.onClick.AddListener(Close);
-        bgClose.onClick.AddListener(Close);
+        CloseOn(closeBtn, bgClose);
         freeBtn.onClick.AddListener(TradeFree);
         onceBtn.onClick.AddListener(() => Trade(1));
         tenBtn.onClick.AddListener(() => Trade(AtOnce));

@@ -63,8 +63,7 @@ public sealed partial class PromotionPanel : UIPanel
 
     protected override void OnStart()
     {
-        closeBtn.onClick.AddListener(Close);
-        bgClose.onClick.AddListener(Close);
+        CloseOn(closeBtn, bgClose);
         price.Button.onClick.AddListener(() => storeManager.BuyPromotion(curConfig));
     }
 

@@ -68,8 +68,7 @@ public sealed partial class QuestionnairePanel : UIPanel
 
     protected override void OnStart()
     {
-        noBut.onClick.AddListener(Close);
-        bgClose.onClick.AddListener(Close);
+        CloseOn(noBut, bgClose);
         button.onClick.AddListener(OpenQuestionnaire);
         foreach (var ((_, text), answer) in answers.Zip(answerButtons))
             answer.onClick.AddListener(() => Answer(text));

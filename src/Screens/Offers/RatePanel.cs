@@ -46,9 +46,7 @@ public sealed partial class RatePanel : UIPanel
 
     protected override void OnStart()
     {
-        closeBtn.onClick.AddListener(Close);
-        bgClose.onClick.AddListener(Close);
-        okBtn.onClick.AddListener(Close);
+        CloseOn(closeBtn, bgClose, okBtn);
         rateBtn.onClick.AddListener(() => Thank("Rate_text_good"));
         fbBtn.onClick.AddListener(() => Thank("Rate_text_fair"));
     }

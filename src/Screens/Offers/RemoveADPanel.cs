@@ -33,8 +33,7 @@ public sealed partial class RemoveADPanel : UIPanel
 
     protected override void OnStart()
     {
-        closeBtn.onClick.AddListener(Close);
-        bgClose.onClick.AddListener(Close);
+        CloseOn(closeBtn, bgClose);
         price.Button.onClick.AddListener(() =>
         {
             Close();

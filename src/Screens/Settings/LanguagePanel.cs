@@ -27,11 +27,7 @@ public sealed partial class LanguagePanel : UIPanel
 
     protected override void UpdateText() => titleText.Text = I18n.GetText("Setting_btn_language");
 
-    protected override void OnStart()
-    {
-        closeBtn.onClick.AddListener(Close);
-        bgClose.onClick.AddListener(Close);
-    }
+    protected override void OnStart() => CloseOn(closeBtn, bgClose);
 
     void ShowOption(int index, Node cell)
     {

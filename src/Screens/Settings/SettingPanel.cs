@@ -72,8 +72,7 @@ public sealed partial class SettingPanel : UIPanel
 
     protected override void OnStart()
     {
-        closeBtn.onClick.AddListener(Close);
-        bgClose.onClick.AddListener(Close);
+        CloseOn(closeBtn, bgClose);
         lanBtn.onClick.AddListener(OpenLanguages);
         rateBtn.onClick.AddListener(Rate);
         reportBtn.onClick.AddListener(sdkManager.ShowFeedback);

@@ -60,8 +60,7 @@ public sealed partial class DiamondStorePanel : UIPanel
 
     protected override void OnStart()
     {
-        closeBtn.onClick.AddListener(Close);
-        bgCloseBtn.onClick.AddListener(Close);
+        CloseOn(closeBtn, bgCloseBtn);
         VIPBtn.onClick.AddListener(OpenVipPanel);
         for (int i = 0; i < cards.Length; i++)
         {

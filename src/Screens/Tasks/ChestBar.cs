@@ -146,7 +146,7 @@ public sealed class ChestBar : HudPart
             int number = i;
             var icon = Node.Icon("star", 0, 0, 56).Node;
             icon.WorldPosition = source;
-            flights.Add(icon.FlyTo(new(Star.WorldPosition.X, Star.WorldPosition.Y), FlightTime)
+            flights.Add(icon.FlyTo(Star.WorldPosition.AsVector2(), FlightTime)
                 .Ease(Ease.InSine)
                 .Delay(i * StarStep)
                 .Then(() =>

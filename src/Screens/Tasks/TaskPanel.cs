@@ -62,8 +62,7 @@ public sealed partial class TaskPanel : UIPanel
     {
         DayBtn.Button.onClick.AddListener(() => Choose(week: false));
         WeelyBut.Button.onClick.AddListener(() => Choose(week: true));
-        CloseBut.onClick.AddListener(Close);
-        bgClose.onClick.AddListener(Close);
+        CloseOn(CloseBut, bgClose);
     }
 
     protected override void OnHide()
@@ -115,8 +114,7 @@ public sealed partial class TaskPanel : UIPanel
         row.Show(
             task, taskManager.State(task.ID), taskManager.GetValue(task.ID), assetsManager,
             storeManager.HasIncentiveVideo);
-        row.button.Button.onClick.RemoveAllListeners();
-        row.button.Button.onClick.AddListener(() => OnClickGoTo(task, row));
+        row.button.Button.onClick.SetListener(() => OnClickGoTo(task, row));
     }
 
     void RefreshADBtn(bool isAvailable) => pageList.UpdateList();

@@ -73,8 +73,7 @@ public sealed partial class AwardesPanel : UIPanel
 
     protected override void OnStart()
     {
-        closeBtn.onClick.AddListener(Close);
-        bgClose.onClick.AddListener(Close);
+        CloseOn(closeBtn, bgClose);
         foreach (var key in keys)
             key.Button.onClick.AddListener(() => Turn(key));
     }

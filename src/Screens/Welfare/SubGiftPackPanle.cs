@@ -98,8 +98,7 @@ public sealed partial class SubGiftPackPanle : WelfarePage
         var prizes = AssetsManager.Look(pack.EGoodsType, pack.SaleGoods, pack.Number);
         row.Show($"{I18n.GetText(NameOf(pack))}  {left}/{pack.Times}", prizes, IsGift(pack), left == 0);
         ShowPrice(row.Price, GoodsOf(pack), left == 0);
-        row.Price.Button.onClick.RemoveAllListeners();
-        row.Price.Button.onClick.AddListener(() => BuyBtnClick(pack));
+        row.Price.Button.onClick.SetListener(() => BuyBtnClick(pack));
     }
 
     string NameOf(CycleBuy pack) => GoodsOf(pack).CostType switch

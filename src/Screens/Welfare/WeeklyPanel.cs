@@ -60,8 +60,7 @@ public sealed partial class WeeklyPanel : UIPanel
 
     protected override void OnStart()
     {
-        closeBtn.onClick.AddListener(Close);
-        bgClose.onClick.AddListener(Close);
+        CloseOn(closeBtn, bgClose);
         buy.Button.onClick.AddListener(() =>
         {
             if (!IsOwned)

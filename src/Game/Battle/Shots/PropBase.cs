@@ -144,7 +144,7 @@ public abstract class PropBase : MonoBase
     Vector3 InField(Node place)
     {
         var field = ThisScope.Need<SceneManager>().SceneCtrl.Node;
-        var at = field.ToLocal(new Vector2(place.WorldPosition.X, place.WorldPosition.Y));
+        var at = field.ToLocal(place.WorldPosition.AsVector2());
         return new Vector3(at, place.WorldDepth - field.WorldDepth - Depth);
     }
 

@@ -25,7 +25,7 @@ public sealed class EquipGizmo : DropGizmo
         Node.WorldPosition = new(from, 0);
         holoSkel.Play(AniName);
         flight.Append(Node.MoveYTo(Node.Position.Y + RiseHeight, RiseTime).Ease(Ease.OutSine))
-            .Append(Node.FlyTo(new(target.WorldPosition.X, target.WorldPosition.Y), FlyTime).Ease(Ease.InSine));
+            .Append(Node.FlyTo(target.WorldPosition.AsVector2(), FlyTime).Ease(Ease.InSine));
     }
 
     protected override void TimeScaleChanged(float value)

@@ -10,6 +10,9 @@ public sealed class IComponentOnClick
 
     public void AddListener(OnClickDelegete action) => onclick += action;
 
+    /// <summary>The only one from now on: for cells that show one thing after another.</summary>
+    public void SetListener(OnClickDelegete action) => onclick = action;
+
     public void RemoveAllListeners() => onclick = null;
 
     public void Invoke() => onclick?.Invoke();

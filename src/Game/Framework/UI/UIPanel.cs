@@ -126,6 +126,13 @@ public class UIPanel : Component
     /// <summary>For the panel's own buttons. It stays for the next time, unless it says otherwise.</summary>
     protected virtual void Close() => Executor.Hide(false, false);
 
+    /// <summary>Whatever the player presses to be done with the panel.</summary>
+    protected void CloseOn(params ReadOnlySpan<IButton> buttons)
+    {
+        foreach (var button in buttons)
+            button.onClick.AddListener(Close);
+    }
+
     protected virtual void OnQuitBefore()
     {
     }

@@ -47,14 +47,15 @@ partial class ProfitManager
     public BindableProperty<BigNum> DustTransitionProperty => dust.Shown;
     public BindableProperty<int> KeyTransitionProperty { get; } = new(0);
 
+    public bool HasDiamonds(long price) => DiamondProperty.Value >= new BigNum(price, 0);
+
     /// <summary>Takes a price.</summary>
     /// <returns>False when the player has too few.</returns>
     public bool TakeDiamonds(long price)
     {
-        var cost = new BigNum(price, 0);
-        if (DiamondProperty.Value < cost)
+        if (!HasDiamonds(price))
             return false;
-        DiamondProperty.Value -= cost;
+        DiamondProperty.Value -= new BigNum(price, 0);
         return true;
     }
 

@@ -65,13 +65,13 @@ partial class DuplicatesManager
         return true;
     }
 
-    bool CanPay(int diamonds) => ThisScope.Need<ProfitManager>().DiamondProperty.Value >= new BigNum(diamonds);
+    bool CanPay(int diamonds) => ThisScope.Need<ProfitManager>().HasDiamonds(diamonds);
 
     void Pay(int diamonds)
     {
         if (diamonds == 0)
             return;
-        ThisScope.Need<ProfitManager>().DiamondProperty.Value -= new BigNum(diamonds);
+        ThisScope.Need<ProfitManager>().TakeDiamonds(diamonds);
         ThisScope.Need<EventManager>().AddLevelBeginProfit(EProfitEventType.diamond, -diamonds);
     }
 }

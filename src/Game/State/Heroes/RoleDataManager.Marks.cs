@@ -23,7 +23,7 @@ partial class RoleDataManager : ILateUpdate
     /// <summary>Computes all marks of one hero anew. Heroes that the player doesn't own have none.</summary>
     public void ResetPackMark(string roleID)
     {
-        if (!sceneManager.SceneSaveData.RoleUnlock.Contains(roleID))
+        if (!IsOwned(roleID))
             return;
         var hero = GetRoleSaveData(roleID);
         var marks = MarksOf(roleID);

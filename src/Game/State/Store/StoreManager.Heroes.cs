@@ -18,7 +18,7 @@ partial class StoreManager
             Log.Error($"There is no hero {heroID} to give");
             return;
         }
-        if (Scene.RoleUnlock.Contains(heroID))
+        if (roleDataManager.IsOwned(heroID))
         {
             Reward(EGoodsType.RoleFragment, hero.Pieces_id, hero.SalvagePieces, NullString, AddData: true);
         }
@@ -72,7 +72,7 @@ partial class StoreManager
         record.fragment = Sum(record.fragment, value);
         roleDataManager.SaveRoleData(hero.ID);
         bool isReady = record.fragment >= hero.Pieces_num
-            && !Scene.RoleUnlock.Contains(hero.ID)
+            && !roleDataManager.IsOwned(hero.ID)
             && !Scene.CanRoleUnlock.Contains(hero.ID);
         if (isReady)
         {

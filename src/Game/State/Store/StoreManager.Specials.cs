@@ -11,7 +11,7 @@ partial class StoreManager
 
     public bool CanBuyBoxes(GoodsConfig goods) => goods.CostType == ECostType.key
         ? profitManager.KeyProperty.Value >= DiamondPrice(goods)
-        : profitManager.DiamondProperty.Value >= new BigNum(DiamondPrice(goods));
+        : profitManager.HasDiamonds(DiamondPrice(goods));
 
     /// <summary>Sells treasure boxes for keys or for diamonds.</summary>
     /// <returns>False when the player has too few.</returns>

@@ -62,7 +62,7 @@ partial class CasinoRewardPanel
         const float Bulge = 170;
         var to = place == null
             ? from + new Vector3(0, 3 * Bulge, 0)
-            : new Vector3(img.ToLocal(new(place.WorldPosition.X, place.WorldPosition.Y)), 0);
+            : new Vector3(img.ToLocal(place.WorldPosition.AsVector2()), 0);
         float side = from.X < to.X ? -Bulge : Bulge;
         var middle = (from + to) / 2 + new Vector3(side, MathF.Abs(to.Y - from.Y) / 4, 0);
         return Route.Straight([.. CurveUtils.GetBezierCurveWithThreePoints(from, middle, to, 8, false)]);

@@ -196,7 +196,7 @@ public sealed partial class DuplicatesBattlePanel : UIPanel
             icon.Add(new Image { Sprite = sprite });
             icon.WorldPosition = from;
             float pitch = AudioManager.HalfTones(2 * i);
-            icon.FlyTo(new(to.WorldPosition.X, to.WorldPosition.Y), DuplicatesBattleExecutor.FlightTime)
+            icon.FlyTo(to.WorldPosition.AsVector2(), DuplicatesBattleExecutor.FlightTime)
                 .Ease(Ease.InSine).Delay(i * DuplicatesBattleExecutor.FlightGap)
                 .Then(() =>
                 {

@@ -80,7 +80,7 @@ public sealed class DuplicatesintensifyPanel : UIPanel
 
     protected override void OnStart()
     {
-        closeBut.onClick.AddListener(Close);
+        CloseOn(closeBut);
         for (int i = 0; i < items.Length; i++)
         {
             int index = i;

@@ -53,12 +53,7 @@ public sealed class DuplicatesintensifyShowPanel : UIPanel
         okText.Text = I18n.GetText("Main_btn_ok");
     }
 
-    protected override void OnStart()
-    {
-        okBtn.onClick.AddListener(Close);
-        closeBtn.onClick.AddListener(Close);
-        bgClose.onClick.AddListener(Close);
-    }
+    protected override void OnStart() => CloseOn(okBtn, closeBtn, bgClose);
 
     void OnPageListUpdate(int index, Node cell)
     {

@@ -61,8 +61,7 @@ public sealed partial class UserGiftPanel : UIPanel
 
     protected override void OnStart()
     {
-        closeBtn.onClick.AddListener(Close);
-        bgClose.onClick.AddListener(Close);
+        CloseOn(closeBtn, bgClose);
         shopBtn.onClick.AddListener(ShopBtnClick);
     }
 

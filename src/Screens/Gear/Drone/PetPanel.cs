@@ -69,8 +69,7 @@ public sealed partial class PetPanel : UIPanel
 
     protected override void OnStart()
     {
-        closeBtn.onClick.AddListener(Close);
-        bgClose.onClick.AddListener(Close);
+        CloseOn(closeBtn, bgClose);
         upgradeBtn.Node.Add(new HoldRepeat { Step = Upgrade });
         upgradeBtn.Node.Add<SpaceBar>();
     }

@@ -31,8 +31,7 @@ public sealed partial class PetUnlockPanel : UIPanel
 
     protected override void OnStart()
     {
-        closeBtn.onClick.AddListener(Close);
-        bgClose.onClick.AddListener(Close);
+        CloseOn(closeBtn, bgClose);
         shop.Button.onClick.AddListener(Buy);
     }
 

@@ -92,8 +92,7 @@ public sealed partial class BatteryPanel : UIPanel
 
     protected override void OnStart()
     {
-        closeBtn.onClick.AddListener(Close);
-        bgClose.onClick.AddListener(Close);
+        CloseOn(closeBtn, bgClose);
         for (int i = 0; i < batteryItems.Length; i++)
             Bind(batteryItems[i], i);
     }

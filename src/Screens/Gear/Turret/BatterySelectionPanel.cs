@@ -61,8 +61,7 @@ public sealed partial class BatterySelectionPanel : UIPanel
 
     protected override void OnStart()
     {
-        closeBtn.onClick.AddListener(Close);
-        bgCloseBtn.onClick.AddListener(Close);
+        CloseOn(closeBtn, bgCloseBtn);
         SelectionBtn.onClick.AddListener(SelectionBtnClick);
     }
 
@@ -72,8 +71,7 @@ public sealed partial class BatterySelectionPanel : UIPanel
         int id = ids[index];
         cell.Show(
             assetsManager.FortDatas[id], fortManager.fortSaveData.fortIDs.Contains(id), id == fortID, assetsManager);
-        cell.Button.onClick.RemoveAllListeners();
-        cell.Button.onClick.AddListener(() =>
+        cell.Button.onClick.SetListener(() =>
         {
             fortID = id;
             pageList.UpdateList();

@@ -73,7 +73,7 @@ public sealed partial class UserDetailPanel : UIPanel
 
     protected override void OnStart()
     {
-        closeBtn.onClick.AddListener(Close);
+        CloseOn(closeBtn);
         changeBtn.onClick.AddListener(ChangeBtnClick);
         UpBtn.Node.Add(new HoldRepeat { Step = UpBtnClick });
     }

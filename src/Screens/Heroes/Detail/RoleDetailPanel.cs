@@ -137,7 +137,7 @@ public sealed partial class RoleDetailPanel : UIPanel
 
     protected override void OnStart()
     {
-        closeBtn.onClick.AddListener(Close);
+        CloseOn(closeBtn);
         arrangeBtn.onClick.AddListener(ArrangeBtnClick);
         leftBtn.onClick.AddListener(() => Browse(-1));
         rightBtn.onClick.AddListener(() => Browse(1));

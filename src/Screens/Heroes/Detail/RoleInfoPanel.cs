@@ -44,11 +44,7 @@ public sealed partial class RoleInfoPanel : UIPanel
             (names[i].Text, values[i].Text) = (I18n.GetText(rows[i].Name), rows[i].Value);
     }
 
-    protected override void OnStart()
-    {
-        closeBtn.onClick.AddListener(Close);
-        bgClose.onClick.AddListener(Close);
-    }
+    protected override void OnStart() => CloseOn(closeBtn, bgClose);
 
     protected override void Close() => Executor.Hide(true, false);
 }

@@ -65,8 +65,7 @@ public sealed partial class RoleSellConfirmPanel : UIPanel
     {
         okBtn.onClick.AddListener(() => CloseWith(sellCall));
         cancelBtn.onClick.AddListener(() => CloseWith(sellCall2));
-        closeBtn.onClick.AddListener(Close);
-        bgClose.onClick.AddListener(Close);
+        CloseOn(closeBtn, bgClose);
     }
 
     protected override void Close() => Executor.Hide(true, false);

@@ -62,12 +62,7 @@ public sealed partial class UpStarOKPanel : UIPanel
         okText.Text = I18n.GetText("Main_btn_ok");
     }
 
-    protected override void OnStart()
-    {
-        okBtn.onClick.AddListener(Close);
-        closeBtn.onClick.AddListener(Close);
-        bgClose.onClick.AddListener(Close);
-    }
+    protected override void OnStart() => CloseOn(okBtn, closeBtn, bgClose);
 
     void Count(int row, string name, double old, double gained)
     {

@@ -53,9 +53,7 @@ public sealed partial class UpStarPanel : UIPanel
     protected override void OnStart()
     {
         upBut.onClick.AddListener(GainOrIntensify);
-        noUpBut.onClick.AddListener(Close);
-        closeBtn.onClick.AddListener(Close);
-        bgClose.onClick.AddListener(Close);
+        CloseOn(noUpBut, closeBtn, bgClose);
     }
 
     void ShowStats(HeroStats now, HeroStats next)

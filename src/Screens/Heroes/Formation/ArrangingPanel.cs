@@ -71,8 +71,7 @@ public sealed partial class ArrangingPanel : UIPanel
 
     protected override void OnStart()
     {
-        closeBtn.onClick.AddListener(Close);
-        bgClose.onClick.AddListener(Close);
+        CloseOn(closeBtn, bgClose);
         strengthenBtn.onClick.AddListener(Strengthen);
         foreach (var seat in seatPos)
         {
@@ -108,26 +107,21 @@ public sealed partial class ArrangingPanel : UIPanel
                 seat.ShowVacancy();
     }
 
-    string? HeroOn(FormationSeat seat)
-    {
-        int place = Array.IndexOf(seatPos, seat);
-        return Formation.FirstOrDefault(hero => hero.Value == place).Key;
-    }
+    string? HeroOn(FormationSeat seat) => roleDataManager.HeroAt(Array.IndexOf(seatPos, seat));
 
     void ShowCell(int index, Node node)
     {
         string id = roleIDs[index];
         var cell = node.Need<RoleCell>();
         cell.Show(id, roleDataManager, assetsManager);
-        cell.Button.onClick.RemoveAllListeners();
-        cell.Button.onClick.AddListener(() => JoinOrRest(id));
+        cell.Button.onClick.SetListener(() => JoinOrRest(id));
     }
 
     void JoinOrRest(string id)
     {
         if (Formation.ContainsKey(id))
             Remove(id);
-        else if (!Progress.RoleUnlock.Contains(id))
+        else if (!roleDataManager.IsOwned(id))
             Unlock(id);
         else if (!roleDataManager.HasFreeSeat)
             Replace(id);

@@ -49,7 +49,7 @@ public sealed partial class SubRoleInfoPanle : SubPanel
         for (int i = 0; i < seats.Length; i++)
         {
             int place = i;
-            seats[i].Button.onClick.AddListener(() => Compare(HeroOn(place), null));
+            seats[i].Button.onClick.AddListener(() => Compare(roleDataManager.HeroAt(place), null));
         }
         battlePanle.leftBattle.onClick.AddListener(() => OpenRoleInfo(LeftID));
         battlePanle.rightBattle.onClick.AddListener(() => OpenRoleInfo(RightID));
@@ -135,7 +135,7 @@ public sealed partial class SubRoleInfoPanle : SubPanel
     {
         isOld = false;
         for (int i = 0; i < seats.Length; i++)
-            if (HeroOn(i) is { } id)
+            if (roleDataManager.HeroAt(i) is { } id)
                 seats[i].Show(
                     assetsManager.RoleDataPair[id], roleDataManager.GetRoleData(id), roleDataManager.RoleScore(id),
                     assetsManager);
@@ -144,16 +144,13 @@ public sealed partial class SubRoleInfoPanle : SubPanel
         teamPower.Text = $"{new BigNum(roleDataManager.GetAllScore(), 0)}";
     }
 
-    string? HeroOn(int place) => Formation.FirstOrDefault(hero => hero.Value == place).Key;
-
     void ShowCell(int index, Node node)
     {
         string id = roleIDs[index];
         var cell = node.Need<RoleCell>();
         cell.Show(id, roleDataManager, assetsManager);
         cell.Cell.Chosen.Active = id == LeftID || id == RightID;
-        cell.Button.onClick.RemoveAllListeners();
-        cell.Button.onClick.AddListener(() => OnClickItem(id));
+        cell.Button.onClick.SetListener(() => OnClickItem(id));
     }
 
     void OnClickItem(string id)

@@ -58,8 +58,7 @@ public sealed partial class RoleExchangePanel : UIPanel
 
     protected override void OnStart()
     {
-        closeBtn.onClick.AddListener(Close);
-        bgClose.onClick.AddListener(Close);
+        CloseOn(closeBtn, bgClose);
         shopBtn.onClick.AddListener(ShopClick);
     }
 
@@ -68,8 +67,7 @@ public sealed partial class RoleExchangePanel : UIPanel
     {
         var cell = node.Need<BagCell>();
         cell.Show(bagManager.GetBagItem(things[index]), index == onClickIndex, assetsManager);
-        cell.Button.onClick.RemoveAllListeners();
-        cell.Button.onClick.AddListener(() => Choose(index));
+        cell.Button.onClick.SetListener(() => Choose(index));
     }
 
     void Choose(int index)

@@ -60,8 +60,7 @@ public sealed partial class RoleTipsPanel : UIPanel
 
     protected override void OnStart()
     {
-        closeBut.onClick.AddListener(Close);
-        bgClose.onClick.AddListener(Close);
+        CloseOn(closeBut, bgClose);
         choujiangBut.onClick.AddListener(ChouJiangClick);
         duihuanBut.onClick.AddListener(DuiHuanClick);
     }

@@ -43,11 +43,7 @@ public sealed partial class SealRewardPanel : UIPanel
         pageList.UpdateList();
     }
 
-    protected override void OnStart()
-    {
-        closeBtn.onClick.AddListener(Close);
-        bgCloseBtn.onClick.AddListener(Close);
-    }
+    protected override void OnStart() => CloseOn(closeBtn, bgCloseBtn);
 
     /// <summary>The last reward is on top.</summary>
     void ShowCell(int index, Node node)
@@ -61,8 +57,7 @@ public sealed partial class SealRewardPanel : UIPanel
         bool isCurrent = points >= previous && (points < row.Points || index == 0);
         float way = row.Points > previous ? (points - previous) / (float)(row.Points - previous) : 1;
         cell.ShowWay(points >= row.Points ? 1 : Math.Clamp(way, 0, 1), isCurrent ? points : null);
-        cell.btn.onClick.RemoveAllListeners();
-        cell.btn.onClick.AddListener(() => Claim(row.Id, index));
+        cell.btn.onClick.SetListener(() => Claim(row.Id, index));
     }
 
     Milestone.State StateOf(CodexReward row) =>

@@ -119,10 +119,8 @@ public sealed partial class SubRoleSealPanle : SubPanel
         card.jifenBtn.Node.Active = bagManager.HasIntegral(id);
         card.jifenValue.Text = $"+{hero.guide_num}";
         card.red.Active = !card.jifenBtn.Node.Active && roleDataManager.HasFragments(id);
-        card.icon.onClick.RemoveAllListeners();
-        card.icon.onClick.AddListener(() => OpenHero(id));
-        card.jifenBtn.onClick.RemoveAllListeners();
-        card.jifenBtn.onClick.AddListener(() => GetIntegral(hero, card.jifenBtn.Node));
+        card.icon.onClick.SetListener(() => OpenHero(id));
+        card.jifenBtn.onClick.SetListener(() => GetIntegral(hero, card.jifenBtn.Node));
     }
 
     void OpenHero(string id)

@@ -21,9 +21,5 @@ public sealed partial class RolelLotteryInfoPanel : UIPanel
             titlevalueText[i].Text = I18n.GetText($"Role_des_enlisttip{i + 1}");
     }
 
-    protected override void OnStart()
-    {
-        closeBtn.onClick.AddListener(Close);
-        bgBtn.onClick.AddListener(Close);
-    }
+    protected override void OnStart() => CloseOn(closeBtn, bgBtn);
 }

@@ -72,7 +72,7 @@ public sealed partial class RolelLotteryPanel : UIPanel
 
     protected override void OnStart()
     {
-        closeBtn.onClick.AddListener(Close);
+        CloseOn(closeBtn);
         tipsBtn.onClick.AddListener(() => ThisScope.Need<RolelLotteryInfoExecutor>().Show());
         adBtn.onClick.AddListener(DrawForVideo);
         oneBut.onClick.AddListener(() => TenLottery(Typeofdraw.Singledraw));

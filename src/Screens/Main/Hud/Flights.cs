@@ -54,7 +54,7 @@ public sealed class Flights : HudPart
             icon.Add(new Image { Sprite = from.Sprite });
             icon.WorldPosition = from.Node.WorldPosition;
             icon.ScaleTo(IconEndScale, IconShrink).Ease(Ease.InSine).Delay(i * IconGap);
-            icon.FlyTo(new(place.WorldPosition.X, place.WorldPosition.Y), IconFlight).Ease(Ease.InSine)
+            icon.FlyTo(place.WorldPosition.AsVector2(), IconFlight).Ease(Ease.InSine)
                 .Delay(i * IconGap)
                 .Then(icon.Destroy);
         }

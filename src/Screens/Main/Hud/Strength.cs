@@ -25,8 +25,7 @@ public sealed partial class Strength : HudPart
 
     public void ShowPower()
     {
-        var heroes = Need<RoleDataManager>();
-        float power = Need<SceneManager>().SceneSaveData.RoleExist.Sum(heroes.RoleScore);
+        float power = Need<RoleDataManager>().GetAllScore();
         Power.Say(() => power.ToBigNum().ToString());
         var eventManager = Need<EventManager>();
         eventManager.zhanli = power;

@@ -42,8 +42,7 @@ public sealed partial class BoxInfoPanel : UIPanel
 
     protected override void OnStart()
     {
-        closeBtn.onClick.AddListener(Close);
-        bgBtn.onClick.AddListener(Close);
+        CloseOn(closeBtn, bgBtn);
         for (int i = 0; i < chanceBtns.Length; i++)
         {
             var box = Typeofdraw.wooden + i;

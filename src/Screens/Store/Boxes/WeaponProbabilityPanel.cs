@@ -47,8 +47,7 @@ public sealed partial class WeaponProbabilityPanel : UIPanel
 
     protected override void OnStart()
     {
-        closeBtn.onClick.AddListener(Close);
-        bgClose.onClick.AddListener(Close);
+        CloseOn(closeBtn, bgClose);
         leftBtn.onClick.AddListener(() => Turn(-1));
         RightBtn.onClick.AddListener(() => Turn(1));
     }

@@ -26,9 +26,5 @@ public sealed partial class SpecialsPanel : UIPanel
             option.Refresh();
     }
 
-    protected override void OnStart()
-    {
-        closeBtn.onClick.AddListener(Close);
-        bgClose.onClick.AddListener(Close);
-    }
+    protected override void OnStart() => CloseOn(closeBtn, bgClose);
 }

@@ -154,8 +154,8 @@ public sealed partial class LosePanel : UIPanel
                 Written.Level(fort.GetPath().Level));
             return;
         }
-        var team = ThisScope.Need<SceneManager>().SceneSaveData;
-        string id = advice.Hero ?? team.RoleExist.Find(assets.RoleDataPair.ContainsKey) ?? team.RoleUnlock[0];
+        var battle = ThisScope.Need<SceneManager>();
+        string id = advice.Hero ?? battle.Team.FirstOrDefault() ?? battle.SceneSaveData.RoleUnlock[0];
         roles.Cell.Show(
             assets.AllRoleQualityForFragmentPair[assets.RoleDataPair[id].hero_quality],
             assets.GetRoleSprite($"face {id}"), Written.Level(heroes.GetPath(id).Level));

@@ -3,7 +3,6 @@ using Brast;
 using Brast.UI;
 using Host;
 using OrvaneSDK.Internationalization;
-using Utility;
 
 namespace Marrowfel.UI;
 

@@ -2,7 +2,6 @@ using Brast;
 using Brast.UI;
 using Host;
 using OrvaneSDK.Internationalization;
-using Utility;
 
 namespace Marrowfel.UI;
 

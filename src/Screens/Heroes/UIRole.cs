@@ -26,11 +26,9 @@ public sealed partial class UIRole : MonoBase
     /// <returns>False when nobody is there.</returns>
     public bool ShowLeader()
     {
-        var assets = ThisScope.Need<AssetsManager>();
-        var team = ThisScope.Need<SceneManager>().SceneSaveData.RoleExist;
-        if (team.Find(assets.RoleDataPair.ContainsKey) is not { } leader)
+        if (ThisScope.Need<SceneManager>().Team.FirstOrDefault() is not { } leader)
             return false;
-        Init(leader, assets);
+        Init(leader, ThisScope.Need<AssetsManager>());
         RefreshDisplay();
         return true;
     }

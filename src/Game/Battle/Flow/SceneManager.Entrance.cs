@@ -127,7 +127,7 @@ partial class SceneManager
     Dictionary<string, int> TeamLevels()
     {
         var levels = new Dictionary<string, int>();
-        foreach (string id in SceneSaveData.RoleExist.Where(id => id != NullRoleID))
+        foreach (string id in Team)
             levels[id] = roleDataManager.GetRoleSaveData(id).Level;
         if (SceneSaveData.PetExist != "")
             levels[SceneSaveData.PetExist] = roleDataManager.GetPetRoleData(SceneSaveData.PetExist).Level;

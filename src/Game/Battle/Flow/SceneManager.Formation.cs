@@ -6,6 +6,9 @@ namespace Marrowfel;
 // Who belongs to the team.
 partial class SceneManager
 {
+    /// <summary>Who fights, in the order of the seats.</summary>
+    public IEnumerable<string> Team => SceneSaveData.RoleExist.Where(id => id != NullRoleID);
+
     /// <summary>Seats a hero. One who already has a seat leaves it, whichever was named.</summary>
     /// <param name="init">Restarts the stage with the new team.</param>
     public void UpdataRole(string roleID, int index, bool init)
@@ -74,9 +77,9 @@ partial class SceneManager
     /// <summary>Without anybody who can stand no stage could ever be won.</summary>
     void SeatSomebody()
     {
-        if (SceneSaveData.RoleExist.TrueForAll(id => id == NullRoleID))
+        if (!Team.Any())
             roleDataManager.AddRoleFormation(SceneSaveData.RoleUnlock[0], 0, false);
-        if (SceneSaveData.RoleExist.TrueForAll(id => id == NullRoleID || HasFallen(id)))
+        if (Team.All(HasFallen))
             SceneSaveData.RoleHp.Clear();
     }
 

@@ -5,30 +5,11 @@ using Utility;
 
 namespace Marrowfel;
 
-// The battle's part in the first steps of a player: who is shown what, and the hero on loan.
+// The battle's part in the first steps of a player: who is shown what, and when.
 partial class SceneManager
 {
-    /// <summary>The hero who helps out once, and leaves after chapter 3.</summary>
-    public const string firstBuyRoleID = "6600016";
-    const int LoanChapters = 3;
-
-    /// <summary>Seconds for which a team may manage alone: whoever is strong meets the guest too.</summary>
-    const float LoanPatience = 5;
-
     /// <summary>Until then the turret fights alone.</summary>
     const int FirstHeroStage = 2;
-
-    /// <summary>False while texts hold the boss's clock.</summary>
-    public bool FirstBuyTime { get; set; } = true;
-
-    /// <summary>The stage in which the loan is offered; the team can't lose it before.</summary>
-    public bool onTutorialFirstBuy =>
-        !tutorialManager.TutorialSaveData.FirstBuy
-        && assetsManager.StageOf(TutorialManager.FirstBuyID) == SceneSaveData.LevelIndex + 1;
-
-    /// <summary>Somebody will still come to help; without a free seat nobody can.</summary>
-    bool IsLoanPending =>
-        onTutorialFirstBuy && !HeroUnits.ContainsKey(firstBuyRoleID) && SceneSaveData.RoleExist.Contains(NullRoleID);
 
     /// <summary>After the first battle was created, and again when the opening has ended.</summary>
     public void CheckBattleStartAdditions()
@@ -45,31 +26,6 @@ partial class SceneManager
         profitManager.SetOfflineDT(true, false);
         if (profitManager.ShowOffline())
             ThisScope.Need<OfflineExecutor>().Show();
-    }
-
-    /// <summary>
-    /// A hero fell, or the fight has lasted a while: in the stage of the loan somebody comes to help.
-    /// </summary>
-    public void FirstBuy()
-    {
-        if (!IsLoanPending || tutorialManager.CurrentTutMode != null || SceneState.Value != ESceneState.Fighting)
-            return;
-        FirstBuyTime = false;
-        SetDynamic(false);
-        tutorialManager.OpenTutorial(ETutMode.FirstBuy, null, FirstBuyTutorial);
-    }
-
-    /// <summary>The texts are over: the lent hero walks in, and the fight goes on.</summary>
-    void FirstBuyTutorial()
-    {
-        if (!HeroUnits.ContainsKey(firstBuyRoleID))
-            FirstBuyRole();
-        if (!HeroUnits.TryGetValue(firstBuyRoleID, out var hero))
-        {
-            GoOnFighting();
-            return;
-        }
-        hero.TutoeialRestoration(0, 1.25f, GoOnFighting);
     }
 
     /// <summary>Players who are past a lesson's stage never see it.</summary>
@@ -145,8 +101,7 @@ partial class SceneManager
     bool HasRaisedGear()
     {
         var lessons = tutorialManager.TutorialSaveData;
-        var team = SceneSaveData.RoleExist.Where(id => id != NullRoleID);
-        if (!team.Any(id => roleDataManager.GetRoleSaveData(id).EquipLevel.Values.Any(level => level > 1)))
+        if (!Team.Any(id => roleDataManager.GetRoleSaveData(id).EquipLevel.Values.Any(level => level > 1)))
             return false;
         lessons.EquipLevel = true;
         tutorialManager.SaveData();
@@ -159,7 +114,7 @@ partial class SceneManager
     void PayForLevels()
     {
         var coins = profitManager.CoinProperty;
-        var hero = roleDataManager.GetPath(SceneSaveData.RoleExist.First(id => id != NullRoleID));
+        var hero = roleDataManager.GetPath(Team.First());
         var price = fortManager.GetPath().Offer(coins.Value).Price + hero.Price(hero.Level);
         if (coins.Value < price)
             coins.Value = price;
@@ -169,8 +124,7 @@ partial class SceneManager
     void PayForGear()
     {
         var stones = profitManager.StoneProperty;
-        var team = SceneSaveData.RoleExist.Where(id => id != NullRoleID);
-        var price = new BigNum(team.Sum(id => roleDataManager.GetEquipPlan(id).NextLevels));
+        var price = new BigNum(Team.Sum(id => roleDataManager.GetEquipPlan(id).NextLevels));
         if (stones.Value < price)
             stones.Value = price;
     }
@@ -202,55 +156,9 @@ partial class SceneManager
     void TutorRoleLevel() =>
         HeroUnits.GetValueOrDefault(SceneSaveData.RoleExist[0])?.Appear(BorderWidth * 0.5f + 1, null, true);
 
-    void GoOnFighting()
-    {
-        FirstBuyTime = true;
-        SetDynamic(true);
-    }
-
     void SetDynamic(bool value)
     {
         foreach (var unit in HeroUnits.Values)
             unit.dynamic = value;
-    }
-
-    void FirstBuyRole()
-    {
-        int seat = SceneSaveData.RoleExist.IndexOf(NullRoleID);
-        if (seat < 0)
-            return;
-        roleDataManager.AddRoleFormation(firstBuyRoleID, seat, false);
-        tutorialManager.TutorialSaveData.OnFirstBuy = TutorialSaveData.OnLoan;
-        tutorialManager.SaveData();
-        var hero = AddHero(firstBuyRoleID, RoleFormationArray, tutorialManager.TutorialSaveData.RoleShow);
-        hero.Appear(BorderWidth * 0.5f + 1, null, true);
-        BeginFight([hero]);
-        RoleCount.Value++;
-        RoleCountFinal.Value++;
-    }
-
-    /// <summary>The stage of the loan has been won.</summary>
-    void EndFirstBuyLesson()
-    {
-        if (tutorialManager.TutorialSaveData.FirstBuy || !IsDue(TutorialManager.FirstBuyID))
-            return;
-        tutorialManager.TutorialSaveData.FirstBuy = true;
-        tutorialManager.SaveData();
-    }
-
-    /// <summary>The lent hero leaves, unless the player owns it by now.</summary>
-    void TakeBackLoan()
-    {
-        if (tutorialManager.TutorialSaveData.OnFirstBuy != TutorialSaveData.OnLoan)
-            return;
-        tutorialManager.TutorialSaveData.OnFirstBuy = TutorialSaveData.LoanIsOver;
-        tutorialManager.SaveData();
-        if (SceneSaveData.RoleUnlock.Contains(firstBuyRoleID))
-            return;
-        int seat = SceneSaveData.RoleExist.IndexOf(firstBuyRoleID);
-        roleDataManager.RoleFormationSaveData.FormationMap.Remove(firstBuyRoleID);
-        roleDataManager.SaveRoleFormation();
-        if (seat >= 0)
-            UpdataRole(firstBuyRoleID, seat, false);
     }
 }

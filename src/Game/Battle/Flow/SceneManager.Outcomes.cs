@@ -1,67 +1,17 @@
 using Brast;
-using Brast.UI;
 using Host;
 using Marrowfel.UI;
-using OrvaneSDK.Internationalization;
 
 namespace Marrowfel;
 
-// How a stage ends, and what follows: the next one, the next chapter, or practice at the camp.
+// How a stage is won or begun anew, and what follows.
 partial class SceneManager
 {
-    /// <summary>Defeats in a chapter that are comforted with a window; later ones get a notice.</summary>
-    const int loseOpen = 2;
-    const float LoseTipTime = 3;
-
-    // A boss falls in slow motion.
-    const float BossDeathSpeed = 0.2f;
-    const float BossDeathTime = 0.7f;
-
-    /// <summary>Seconds for which the monsters enjoy it, until the team is back at its fire.</summary>
-    const float DefeatTime = 1.4f;
-
-    /// <summary>Below this part of a boss's health the melody holds its breath.</summary>
-    const float TenseHealth = 0.25f;
-
-    readonly Dictionary<string, float> bossHpPair = [];
-    int bossCount;
-    int onLoseOpen;
-
     /// <summary>The team walks off between two chapters.</summary>
     bool interlude;
 
-    /// <summary>The part of its health that the boss of the last defeat had left; null when there was none.</summary>
-    public float? BossLeft { get; private set; }
-
     /// <summary>Heroes who fell in this stage.</summary>
     public List<string> DieRoleID { get; } = [];
-
-    /// <summary>A boss's health has changed, as a part of the whole. In the gold dungeon it never does.</summary>
-    public void BossDamage(string heroId, float curHp)
-    {
-        if (dungeonManager.DungeonType.Value == EDungeonType.Gold)
-        {
-            dungeonManager.ShowHoard();
-            return;
-        }
-        bossHpPair[heroId] = curHp;
-        float left = bossHpPair.Values.Average();
-        sceneExecutor.SetBossHealth(left);
-        if (SceneState.Value == ESceneState.Fighting)
-            audioManager.FollowFight(isFighting: true, isTense: left < TenseHealth);
-    }
-
-    /// <summary>With the last boss all its followers fall.</summary>
-    public void BossDie()
-    {
-        if (--bossCount > 0)
-            return;
-        ForceSpeed(BossDeathSpeed);
-        timeTween = Tweens.Wait(BossDeathTime, () => ForceSpeed(null));
-        foreach (var unit in HeroUnits.Values)
-            if (unit.TeamID == TeamMonster)
-                unit.ForceDie();
-    }
 
     /// <summary>Loads the stage again, with another team or from the chapter's start.</summary>
     /// <param name="operating">The player asked for it, so that a lesson may follow.</param>
@@ -139,64 +89,6 @@ partial class SceneManager
             WinFloor();
         else
             WaitToNextLevel();
-    }
-
-    /// <summary>The last hero begins to fall.</summary>
-    void RoleCountChanged(int value)
-    {
-        if (value > 0 || IsLoanPending || SceneState.Value != ESceneState.Fighting)
-            return;
-        SceneState.Value = ESceneState.End;
-        if (!dungeonManager.DungeonFlag)
-            eventManager.BattleEnd(EventManager.BattleLost);
-    }
-
-    /// <summary>The last hero lies on the ground.</summary>
-    void RoleCountFinalChanged(int value)
-    {
-        if (value > 0 || IsLoanPending || SceneState.Value != ESceneState.End || MonsterCount.Value <= 0)
-            return;
-        if (dungeonManager.DungeonFlag)
-            dungeonManager.GameOver(EDungeonResult.Failed);
-        else
-            Lose();
-    }
-
-    /// <summary>The boss outlasted the team.</summary>
-    void MainTimeOut()
-    {
-        SceneState.Value = ESceneState.End;
-        eventManager.BattleEnd(EventManager.BattleLost);
-        Lose();
-    }
-
-    /// <summary>At the fire wounds heal: nobody has to try again with a team that can't win.</summary>
-    void Lose()
-    {
-        TakeBackWidgets();
-        BossLeft = BossFlag && !isPractice && bossHpPair.Count > 0 ? bossHpPair.Values.Average() : null;
-        SceneSaveData.reopen = true;
-        SceneSaveData.RoleHp.Clear();
-        SaveData();
-        foreach (var unit in HeroUnits.Values)
-            unit.Gloat(DefeatTime);
-        Await(ShowDefeat, DefeatTime);
-    }
-
-    /// <summary>Whoever does something else meanwhile isn't interrupted.</summary>
-    void ShowDefeat()
-    {
-        if (dungeonManager.DungeonFlag)
-            return;
-        if (SceneState.Value == ESceneState.End)            // nobody has loaded another stage meanwhile
-            LoadScene();
-        if (onLoseOpen < loseOpen && !ThisScope.Need<UISystem>().HasWindow)
-        {
-            onLoseOpen++;
-            ThisScope.Need<LoseExecutor>().Show();
-        }
-        else
-            ThisScope.Need<TipsExecutor>().Show(I18n.GetText("Main_title_losetitle"), LoseTipTime);
     }
 
     void TakeBackWidgets()

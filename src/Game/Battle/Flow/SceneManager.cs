@@ -28,9 +28,6 @@ public sealed partial class SceneManager : AbstractSystem, ITick
     public const int MsgID_Attack = 1;
     public const int MsgID_AttributeChanged = 2;
 
-    /// <summary>Seconds for a boss whose chapter names none.</summary>
-    const int BossTime = 180;
-
     StorageSystem storageSystem = null!;
     AssetsManager assetsManager = null!;
     AudioManager audioManager = null!;
@@ -55,9 +52,6 @@ public sealed partial class SceneManager : AbstractSystem, ITick
     float lastTimeScale = 1;
     Tween? timeTween;
 
-    /// <summary>Seconds left for a boss, with their fraction.</summary>
-    float tempTimmer;
-
     public SceneSaveData SceneSaveData { get; private set; } = null!;
 
     /// <summary>
@@ -79,9 +73,6 @@ public sealed partial class SceneManager : AbstractSystem, ITick
 
     /// <summary>The battle's own speed; nothing else follows it.</summary>
     public BindableProperty<float> TimeScale { get; } = new(1);
-
-    /// <summary>Seconds left for a boss.</summary>
-    public BindableProperty<int> Timmer { get; } = new(0);
 
     /// <summary>Units that still fight, and those that are still to be seen.</summary>
     public BindableProperty<int> RoleCount { get; } = new(0);
@@ -213,22 +204,5 @@ public sealed partial class SceneManager : AbstractSystem, ITick
             return;
         foreach (var unit in HeroUnits.Values)
             unit.Stop();
-    }
-
-    /// <summary>The clock runs in the campaign only: dungeons have one of their own.</summary>
-    void StepBossClock(float time)
-    {
-        bool isRunning = BossFlag && !dungeonManager.DungeonFlag && !SceneSaveData.reopen
-            && !tutorialManager.RoleLevel && FirstBuyTime;
-        if (!isRunning)
-            return;
-        tempTimmer -= time;
-        Timmer.Value = (int)MathF.Ceiling(tempTimmer);
-    }
-
-    void TimmerChanged(int value)
-    {
-        if (value <= 0 && SceneState.Value == ESceneState.Fighting)
-            MainTimeOut();
     }
 }

@@ -1,7 +1,6 @@
 using Brast;
 using Host;
 using Marrowfel.UI;
-using Utility;
 
 namespace Marrowfel;
 

@@ -1,5 +1,3 @@
-using Utility;
-
 namespace Marrowfel;
 
 // Boxes by the piece, and costumes.

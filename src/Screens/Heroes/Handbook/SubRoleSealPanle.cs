@@ -90,9 +90,8 @@ public sealed partial class SubRoleSealPanle : SubPanel
         var all = assetsManager.RoleDatas.Select(hero => hero.ID);
         if (kind == ERoleType.All)
             return all;
-        var progress = sceneManager.SceneSaveData;
-        return progress.RoleExist.Where(id => id != SceneManager.NullRoleID)
-            .Union(progress.RoleUnlock)
+        return sceneManager.Team
+            .Union(sceneManager.SceneSaveData.RoleUnlock)
             .Union(all)
             .Where(id => assetsManager.RoleDataPair[id].hero_ues == kind);
     }

@@ -54,8 +54,7 @@ public sealed class CostumeGoodsOption : GoodsOption
         index = (index + way + goods.Length) % goods.Length;
         figure?.Destroy();
         string costume = Costume;
-        string wearer = ThisScope.Need<SceneManager>().SceneSaveData.RoleExist.Find(Assets.RoleDataPair.ContainsKey)
-            ?? Assets.RoleDatas[0].ID;
+        string wearer = ThisScope.Need<SceneManager>().Team.FirstOrDefault() ?? Assets.RoleDatas[0].ID;
         figure = picture.Effect(() => Costumes.Dress(wearer, costume), 0, -150, 0.88f).Node;
         Refresh();
     }

@@ -1,6 +1,5 @@
 using SkiaSharp;
 using static Art.BossSketch;
-using static Art.LadyLoupeMoves;
 
 namespace Art;
 

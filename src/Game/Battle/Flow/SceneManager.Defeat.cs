@@ -1,0 +1,80 @@
+using Brast;
+using Brast.UI;
+using Marrowfel.UI;
+using OrvaneSDK.Internationalization;
+
+namespace Marrowfel;
+
+// How a stage is lost. Then the team practises at the camp until the player wants it again.
+partial class SceneManager
+{
+    /// <summary>Defeats in a chapter that are comforted with a window; later ones get a notice.</summary>
+    const int loseOpen = 2;
+    const float LoseTipTime = 3;
+
+    /// <summary>Seconds for which the monsters enjoy it, until the team is back at its fire.</summary>
+    const float DefeatTime = 1.4f;
+
+    int onLoseOpen;
+
+    /// <summary>The part of its health that the boss of the last defeat had left; null when there was none.</summary>
+    public float? BossLeft { get; private set; }
+
+    /// <summary>The last hero begins to fall.</summary>
+    void RoleCountChanged(int value)
+    {
+        if (value > 0 || IsLoanPending || SceneState.Value != ESceneState.Fighting)
+            return;
+        SceneState.Value = ESceneState.End;
+        if (!dungeonManager.DungeonFlag)
+            eventManager.BattleEnd(EventManager.BattleLost);
+    }
+
+    /// <summary>The last hero lies on the ground.</summary>
+    void RoleCountFinalChanged(int value)
+    {
+        if (value > 0 || IsLoanPending || SceneState.Value != ESceneState.End || MonsterCount.Value <= 0)
+            return;
+        if (dungeonManager.DungeonFlag)
+            dungeonManager.GameOver(EDungeonResult.Failed);
+        else
+            Lose();
+    }
+
+    /// <summary>The boss outlasted the team.</summary>
+    void MainTimeOut()
+    {
+        SceneState.Value = ESceneState.End;
+        eventManager.BattleEnd(EventManager.BattleLost);
+        Lose();
+    }
+
+    /// <summary>At the fire wounds heal: nobody has to try again with a team that can't win.</summary>
+    void Lose()
+    {
+        TakeBackWidgets();
+        BossLeft = BossFlag && !isPractice && bossHpPair.Count > 0 ? bossHpPair.Values.Average() : null;
+        SceneSaveData.reopen = true;
+        SceneSaveData.RoleHp.Clear();
+        SaveData();
+        foreach (var unit in HeroUnits.Values)
+            unit.Gloat(DefeatTime);
+        Await(ShowDefeat, DefeatTime);
+    }
+
+    /// <summary>Whoever does something else meanwhile isn't interrupted.</summary>
+    void ShowDefeat()
+    {
+        if (dungeonManager.DungeonFlag)
+            return;
+        if (SceneState.Value == ESceneState.End)            // nobody has loaded another stage meanwhile
+            LoadScene();
+        if (onLoseOpen < loseOpen && !ThisScope.Need<UISystem>().HasWindow)
+        {
+            onLoseOpen++;
+            ThisScope.Need<LoseExecutor>().Show();
+        }
+        else
+            ThisScope.Need<TipsExecutor>().Show(I18n.GetText("Main_title_losetitle"), LoseTipTime);
+    }
+}

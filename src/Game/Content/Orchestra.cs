@@ -7,6 +7,9 @@ namespace Marrowfel;
 /// <summary>Computes the sounds when they are first wanted, and keeps them on disk for the next start.</summary>
 static class Orchestra
 {
+    /// <summary>Bytes from which on a sound is heard from its file: music is longer, everything else is shorter.</summary>
+    const long LongFile = 2 << 20;
+
     static readonly string version = typeof(Sounds).Module.ModuleVersionId.ToString("N");
 
     /// <summary>
@@ -14,7 +17,7 @@ static class Orchestra
     /// one set serves the whole process.
     /// </summary>
     static readonly Lazy<Dictionary<string, Task<SoundClip>>> effects = new(() => Sounds.Effects
-        .ToDictionary(sound => sound.Name, sound => Task.Run(() => new SoundClip(sound.Name, Take(sound)))));
+        .ToDictionary(sound => sound.Name, sound => Task.Run(() => new SoundClip(sound.Name, Take(sound).Samples))));
 
     /// <summary>Waits for a sound that isn't ready yet; not on the stage's thread.</summary>
     public static SoundClip GetEffect(Sound sound) => effects.Value[sound.Name].GetAwaiter().GetResult();
@@ -30,23 +33,35 @@ static class Orchestra
             Take(sound);
     }
 
-    static short[] Take(Sound sound)
+    static Recording Take(Sound sound)
     {
         if (App.Current.IsUnseen)
-            return [];
-        string file = FileOf(sound);
-        // A power failure may leave an empty file.
-        if (CacheFile.Read(file, Read) is { Length: > 0 } kept)
-            return kept;
+            return Recording.None;
+        return Open(sound) ?? Make(sound);
+    }
+
+    /// <summary>Once it is on the disk, a long sound needs no memory.</summary>
+    static Recording Make(Sound sound)
+    {
         short[] samples = sound.Make().Samples;
-        CacheFile.Write(file, $"{sound.Name}-*", kept: 1, stream => stream.Write(MemoryMarshal.AsBytes<short>(samples)));
-        return samples;
+        CacheFile.Write(FileOf(sound), $"{sound.Name}-*", kept: 1,
+            stream => stream.Write(MemoryMarshal.AsBytes<short>(samples)));
+        return Open(sound) ?? new Recording(samples);
+    }
+
+    /// <summary>Null where it isn't on the disk; a power failure may have left an empty file.</summary>
+    static Recording? Open(Sound sound)
+    {
+        string file = FileOf(sound);
+        return CacheFile.Read(file, Read) is { Frames: > 0 } kept ? kept : null;
+
+        Recording Read(Stream stream) => stream.Length > LongFile ? new Tape(file) : new Recording(ReadAll(stream));
     }
 
     static string FileOf(Sound sound) =>
         Path.Combine(App.Current.CacheFolder, "Sound", $"{sound.Name}-{version}.pcm");
 
-    static short[] Read(Stream stream)
+    static short[] ReadAll(Stream stream)
     {
         var samples = new short[stream.Length / sizeof(short)];
         stream.ReadExactly(MemoryMarshal.AsBytes(samples.AsSpan()));

@@ -11,18 +11,17 @@ public sealed class SoundClip
     /// <summary>The distance between two samples that can be told apart.</summary>
     public const float Step = 1f / short.MaxValue;
 
-    static readonly short[] none = [];
-
     readonly Lock gate = new();
-    readonly Func<short[]>? load;
+    readonly Func<Recording>? load;
     readonly Action? rehearse;
 
     /// <param name="load">Makes the samples whenever they are wanted; on any thread.</param>
     /// <param name="rehearse">Does what makes the next load quick.</param>
-    public SoundClip(string name, Func<short[]> load, Action rehearse) =>
+    public SoundClip(string name, Func<Recording> load, Action rehearse) =>
         (Name, this.load, this.rehearse) = (name, load, rehearse);
 
-    public SoundClip(string name, short[] samples) => (Name, Samples) = (name, samples);
+    public SoundClip(string name, short[] samples) =>
+        (Name, Recording) = (name, new Recording(samples));
 
     public SoundClip(string name, float[] samples)
         : this(name, Array.ConvertAll(samples, Round))
@@ -34,11 +33,13 @@ public sealed class SoundClip
 
     public string Name { get; }
 
-    /// <summary>None while the sound isn't loaded.</summary>
-    public short[] Samples { get; private set; } = none;
+    /// <summary>Empty while the sound isn't loaded.</summary>
+    internal Recording Recording { get; private set; } = Recording.None;
 
-    /// <summary>One frame is a left and a right sample.</summary>
-    public int Frames => Samples.Length / Channels;
+    /// <summary>Of a long sound only the seconds that are heard next.</summary>
+    public short[] Samples => Recording.Samples;
+
+    public int Frames => Recording.Frames;
 
     public float Seconds => (float)Frames / Rate;
 
@@ -48,15 +49,15 @@ public sealed class SoundClip
     public void Load()
     {
         lock (gate)
-            if (load != null && Samples.Length == 0)
-                Samples = load();
+            if (load != null && Frames == 0)
+                Recording = load();
     }
 
     /// <summary>Lets whoever makes the samples get ready before they are wanted; nothing of them is kept here.</summary>
     public void Rehearse()
     {
         lock (gate)
-            if (Samples.Length == 0)
+            if (Frames == 0)
                 rehearse?.Invoke();
     }
 
@@ -65,6 +66,6 @@ public sealed class SoundClip
     {
         lock (gate)
             if (load != null)
-                Samples = none;
+                Recording = Recording.None;
     }
 }

@@ -5,7 +5,10 @@ namespace Host;
 /// <summary>One sounding clip.</summary>
 sealed class Voice
 {
-    short[] samples = [];
+    Recording recording = Recording.None;
+
+    // Frames of a tape are counted through all rounds; the position is that within this one.
+    long round;
     double position;
     double speed;
     float gain;
@@ -35,7 +38,9 @@ sealed class Voice
     public void Begin(SoundSource source, SoundClip clip, long start)
     {
         (Source, Clip, Start) = (source, clip, start);
-        samples = clip.Samples;
+        recording = clip.Recording;
+        recording.Rewind();
+        round = 0;
         (position, speed, volume, pitch) = (0, 0, 1, 1);
         isOnce = IsEnding = IsPaused = false;
         dull = duller = default;
@@ -75,15 +80,16 @@ sealed class Voice
 
     void Add(Span<float> block, float gainStep)
     {
-        int length = samples.Length / SoundClip.Channels;
+        int length = recording.Frames;
+        recording.Follow(round + (long)position);
         float openness = 1 - MathF.Exp(-MathF.Tau * Source!.CutOff / SoundClip.Rate);
         for (int i = 0; i < block.Length; i += SoundClip.Channels)
         {
             int here = (int)position;
-            int next = here + 1 < length ? here + 1 : IsLooping ? 0 : here;
+            int next = here + 1 < length ? here + 1 : IsLooping ? recording.Round : here;
             float part = (float)(position - here);
-            var now = new Vector2(samples[2 * here], samples[2 * here + 1]);
-            var sample = now + part * (new Vector2(samples[2 * next], samples[2 * next + 1]) - now);
+            var now = recording[round + here];
+            var sample = now + part * (recording[round + next] - now);
             dull += openness * (sample - dull);
             duller += openness * (dull - duller);
             float level = gain * SoundClip.Step;
@@ -99,6 +105,7 @@ sealed class Voice
                 return;
             }
             position %= length;
+            round += recording.Round;
         }
     }
 
@@ -108,6 +115,6 @@ sealed class Voice
             Source.Voice = null;
         Source = null;
         Clip = null;
-        samples = [];
+        recording = Recording.None;
     }
 }

@@ -4,8 +4,7 @@ using Host;
 namespace Marrowfel;
 
 /// <summary>
-/// Plays one piece at a time, in two layers that run in step: the walk is always heard, the fight joins it. Only the
-/// piece that plays is kept in memory.
+/// Plays one piece at a time, in two layers that run in step: the walk is always heard, the fight joins it.
 /// </summary>
 sealed class Music : IDisposable
 {

@@ -10,7 +10,6 @@ public sealed class SellConfirm2Panel : Question
 {
     public Label guide2Text = null!;
 
-    Action? agreed;
     int stones;
 
     protected override string? Text => I18n.GetText("Pack_des_breakdown");
@@ -34,13 +33,5 @@ public sealed class SellConfirm2Panel : Question
     {
         base.UpdateText();
         guide2Text.Text = stones.ToString(CultureInfo.InvariantCulture);
-    }
-
-    protected override void Agree()
-    {
-        var call = agreed;
-        agreed = null;
-        call?.Invoke();
-        Close();
     }
 }

@@ -19,6 +19,9 @@ public abstract class Question : UIPanel
     public Label guideText = null!;
     public UIRole hero = null!;
 
+    /// <summary>What yes does.</summary>
+    protected Action? agreed;
+
     protected abstract string? Text { get; }
 
     protected static Node Template<T>(out T panel) where T : Question, new()
@@ -52,8 +55,14 @@ public abstract class Question : UIPanel
         CloseOn(cancelBtn, closeBtn, bgClose);
     }
 
-    /// <summary>Once, however often the button is pressed.</summary>
-    protected abstract void Agree();
-
     protected override void Close() => Executor.Hide(true, false);
+
+    /// <summary>Once, however often the button is pressed.</summary>
+    void Agree()
+    {
+        var call = agreed;
+        agreed = null;
+        Close();
+        call?.Invoke();
+    }
 }

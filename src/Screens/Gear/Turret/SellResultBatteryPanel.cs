@@ -8,7 +8,6 @@ public sealed class SellResultBatteryPanel : Question
 {
     string oldValue = "";
     string newValue = "";
-    Action? sellCall;
 
     protected override string? Text => I18n.GetFormattedText(
         "Main_btn_batterytips", I18n.GetText(oldValue), I18n.GetText(newValue));
@@ -17,15 +16,7 @@ public sealed class SellResultBatteryPanel : Question
 
     public override void Show(object?[] args)
     {
-        (oldValue, newValue, sellCall) = ((string)args[0]!, (string)args[1]!, (Action?)args[2]);
+        (oldValue, newValue, agreed) = ((string)args[0]!, (string)args[1]!, (Action?)args[2]);
         base.Show(args);
-    }
-
-    protected override void Agree()
-    {
-        var call = sellCall;
-        sellCall = null;
-        Close();
-        call?.Invoke();
     }
 }

@@ -1,5 +1,3 @@
-using Orvane_Tools.Core;
-
 namespace Orvane_Tools.Experimental;
 
 // With "cascade" everything goes that uses what is removed; without it, whatever is still used stays, with an error.

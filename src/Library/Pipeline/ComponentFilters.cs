@@ -1,5 +1,4 @@
 using Host;
-using Orvane_Tools.Core;
 
 namespace Orvane_Tools.Pipeline.Specialized;
 

@@ -1,7 +1,6 @@
 using System.Diagnostics;
 using System.Runtime.CompilerServices;
 using Orvane_Tools.Collections.Internals;
-using Orvane_Tools.Core;
 
 namespace Orvane_Tools.Collections;
 

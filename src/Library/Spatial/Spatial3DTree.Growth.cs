@@ -1,5 +1,4 @@
 using Orvane_Tools.Collections.Internals;
-using Orvane_Tools.Core;
 
 namespace Orvane_Tools.Collections;
 

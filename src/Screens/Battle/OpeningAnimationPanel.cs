@@ -34,11 +34,10 @@ public sealed partial class OpeningAnimationPanel : UIPanel
     SceneManager sceneManager = null!;
     EventManager eventManager = null!;
 
-    public override void Init(ILifeScope scope, UIExecutor executor, UISystem uiSystem, Action<EPanelAction> action)
+    protected override void OnInit()
     {
-        base.Init(scope, executor, uiSystem, action);
-        sceneManager = scope.Need<SceneManager>();
-        eventManager = scope.Need<EventManager>();
+        sceneManager = ThisScope.Need<SceneManager>();
+        eventManager = ThisScope.Need<EventManager>();
     }
 
     public override void Show(object?[] args)

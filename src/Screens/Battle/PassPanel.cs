@@ -38,12 +38,11 @@ public sealed partial class PassPanel : UIPanel
     PassAward award = null!;
     Tween? entrance;
 
-    public override void Init(ILifeScope scope, UIExecutor executor, UISystem uiSystem, Action<EPanelAction> action)
+    protected override void OnInit()
     {
-        base.Init(scope, executor, uiSystem, action);
-        assetsManager = scope.Need<AssetsManager>();
-        roleDataManager = scope.Need<RoleDataManager>();
-        sceneManager = scope.Need<SceneManager>();
+        assetsManager = ThisScope.Need<AssetsManager>();
+        roleDataManager = ThisScope.Need<RoleDataManager>();
+        sceneManager = ThisScope.Need<SceneManager>();
     }
 
     public override void Show(object?[] args)

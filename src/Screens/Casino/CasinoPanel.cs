@@ -23,15 +23,14 @@ public sealed partial class CasinoPanel : UIPanel
     SceneManager sceneManager = null!;
     AudioManager audioManager = null!;
 
-    public override void Init(ILifeScope scope, UIExecutor executor, UISystem uiSystem, Action<EPanelAction> action)
+    protected override void OnInit()
     {
-        base.Init(scope, executor, uiSystem, action);
-        assetsManager = scope.Need<AssetsManager>();
-        casinoManager = scope.Need<CasinoManager>();
-        profitManager = scope.Need<ProfitManager>();
-        tutorialManager = scope.Need<TutorialManager>();
-        sceneManager = scope.Need<SceneManager>();
-        audioManager = scope.Need<AudioManager>();
+        assetsManager = ThisScope.Need<AssetsManager>();
+        casinoManager = ThisScope.Need<CasinoManager>();
+        profitManager = ThisScope.Need<ProfitManager>();
+        tutorialManager = ThisScope.Need<TutorialManager>();
+        sceneManager = ThisScope.Need<SceneManager>();
+        audioManager = ThisScope.Need<AudioManager>();
         reelSound = App.Current.Speaker.AddSource();
         casinoNormal.Init();
         casinoVip.Init();

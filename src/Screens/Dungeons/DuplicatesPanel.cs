@@ -1,5 +1,4 @@
 using Brast;
-using Brast.UI;
 using Host;
 using OrvaneSDK.Internationalization;
 
@@ -16,11 +15,10 @@ public sealed partial class DuplicatesPanel : TabPanel
     SceneManager sceneManager = null!;
     IUnRegister? levelEvent;
 
-    public override void Init(ILifeScope scope, UIExecutor executor, UISystem uiSystem, Action<EPanelAction> action)
+    protected override void OnInit()
     {
-        base.Init(scope, executor, uiSystem, action);
-        duplicatesManager = scope.Need<DuplicatesManager>();
-        sceneManager = scope.Need<SceneManager>();
+        duplicatesManager = ThisScope.Need<DuplicatesManager>();
+        sceneManager = ThisScope.Need<SceneManager>();
         foreach (var (card, data) in DuplicatesItems.Zip(duplicatesManager.DuplicatesTypeInfo.Values))
             card.Init(data, GetBtnClick);
     }

@@ -55,11 +55,10 @@ public sealed partial class DuplicatesTypePanel : UIPanel
     /// <summary>A sweep costs what an entry does, but it is never free.</summary>
     EnterType SweepPayment => data.SweepPrice > 0 ? EnterType.Diamond : EnterType.Advertising;
 
-    public override void Init(ILifeScope scope, UIExecutor executor, UISystem uiSystem, Action<EPanelAction> action)
+    protected override void OnInit()
     {
-        base.Init(scope, executor, uiSystem, action);
-        duplicatesManager = scope.Need<DuplicatesManager>();
-        storeManager = scope.Need<StoreManager>();
+        duplicatesManager = ThisScope.Need<DuplicatesManager>();
+        storeManager = ThisScope.Need<StoreManager>();
     }
 
     public override void Show(object?[] args)

@@ -30,11 +30,10 @@ public sealed partial class TowerPanel : UIPanel
 
     List<TowerDungeon> Floors => assetsManager.TowerDungeonConfigs;
 
-    public override void Init(ILifeScope scope, UIExecutor executor, UISystem uiSystem, Action<EPanelAction> action)
+    protected override void OnInit()
     {
-        base.Init(scope, executor, uiSystem, action);
-        assetsManager = scope.Need<AssetsManager>();
-        duplicatesManager = scope.Need<DuplicatesManager>();
+        assetsManager = ThisScope.Need<AssetsManager>();
+        duplicatesManager = ThisScope.Need<DuplicatesManager>();
         pageList.onItemUpdateAction = ShowFloor;
     }
 

@@ -36,15 +36,14 @@ public sealed partial class EquipPanel : TabPanel
 
     List<string> Seats => sceneManager.SceneSaveData.RoleExist;
 
-    public override void Init(ILifeScope scope, UIExecutor executor, UISystem uiSystem, Action<EPanelAction> action)
+    protected override void OnInit()
     {
-        base.Init(scope, executor, uiSystem, action);
-        assetsManager = scope.Need<AssetsManager>();
-        roleDataManager = scope.Need<RoleDataManager>();
-        sceneManager = scope.Need<SceneManager>();
-        profitManager = scope.Need<ProfitManager>();
-        tutorialManager = scope.Need<TutorialManager>();
-        equipRise = new EquipRise(scope);
+        assetsManager = ThisScope.Need<AssetsManager>();
+        roleDataManager = ThisScope.Need<RoleDataManager>();
+        sceneManager = ThisScope.Need<SceneManager>();
+        profitManager = ThisScope.Need<ProfitManager>();
+        tutorialManager = ThisScope.Need<TutorialManager>();
+        equipRise = new EquipRise(ThisScope);
     }
 
     public override void UpdatePanel()

@@ -25,13 +25,12 @@ public sealed partial class PacksackPanel : UIPanel
     string curRoleID = "";
     EEquipType curEquipType;
 
-    public override void Init(ILifeScope scope, UIExecutor executor, UISystem uiSystem, Action<EPanelAction> action)
+    protected override void OnInit()
     {
-        base.Init(scope, executor, uiSystem, action);
-        assetsManager = scope.Need<AssetsManager>();
-        roleDataManager = scope.Need<RoleDataManager>();
-        profitManager = scope.Need<ProfitManager>();
-        equipRise = new EquipRise(scope);
+        assetsManager = ThisScope.Need<AssetsManager>();
+        roleDataManager = ThisScope.Need<RoleDataManager>();
+        profitManager = ThisScope.Need<ProfitManager>();
+        equipRise = new EquipRise(ThisScope);
     }
 
     public override void Show(object?[] args)

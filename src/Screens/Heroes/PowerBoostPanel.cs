@@ -24,11 +24,7 @@ public sealed partial class PowerBoostPanel : UIPanel
     Tween? course;
     float start;
 
-    public override void Init(ILifeScope scope, UIExecutor executor, UISystem uiSystem, Action<EPanelAction> action)
-    {
-        base.Init(scope, executor, uiSystem, action);
-        roleDataManager = scope.Need<RoleDataManager>();
-    }
+    protected override void OnInit() => roleDataManager = ThisScope.Need<RoleDataManager>();
 
     public override void Show(object?[] args)
     {

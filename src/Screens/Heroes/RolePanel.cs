@@ -1,5 +1,4 @@
 using Brast;
-using Brast.UI;
 using OrvaneSDK.Internationalization;
 
 namespace Marrowfel.UI;
@@ -23,12 +22,11 @@ public sealed partial class RolePanel : TabPanel
     FortManager fortManager = null!;
     RolePanleType onOpenType;
 
-    public override void Init(ILifeScope scope, UIExecutor executor, UISystem uiSystem, Action<EPanelAction> action)
+    protected override void OnInit()
     {
-        base.Init(scope, executor, uiSystem, action);
-        sceneManager = scope.Need<SceneManager>();
-        roleDataManager = scope.Need<RoleDataManager>();
-        fortManager = scope.Need<FortManager>();
+        sceneManager = ThisScope.Need<SceneManager>();
+        roleDataManager = ThisScope.Need<RoleDataManager>();
+        fortManager = ThisScope.Need<FortManager>();
         panels.Add(RolePanleType.Role, SubRolePanle);
         panels.Add(RolePanleType.Bag, SubRoleBagPanle);
         panels.Add(RolePanleType.Info, SubRoleSealPanle);

@@ -24,11 +24,7 @@ public sealed partial class OfflineImmediatelyPanel : UIPanel
 
     ProfitManager profitManager = null!;
 
-    public override void Init(ILifeScope scope, UIExecutor executor, UISystem uiSystem, Action<EPanelAction> action)
-    {
-        base.Init(scope, executor, uiSystem, action);
-        profitManager = scope.Need<ProfitManager>();
-    }
+    protected override void OnInit() => profitManager = ThisScope.Need<ProfitManager>();
 
     protected override void UpdateText()
     {

@@ -58,13 +58,12 @@ public sealed partial class ScenePanel : UIPanel
 
     SceneSaveData Progress => sceneManager.SceneSaveData;
 
-    public override void Init(ILifeScope scope, UIExecutor executor, UISystem uiSystem, Action<EPanelAction> action)
+    protected override void OnInit()
     {
-        base.Init(scope, executor, uiSystem, action);
-        sceneManager = scope.Need<SceneManager>();
-        dungeonManager = scope.Need<DungeonManager>();
-        assetsManager = scope.Need<AssetsManager>();
-        tutorialManager = scope.Need<TutorialManager>();
+        sceneManager = ThisScope.Need<SceneManager>();
+        dungeonManager = ThisScope.Need<DungeonManager>();
+        assetsManager = ThisScope.Need<AssetsManager>();
+        tutorialManager = ThisScope.Need<TutorialManager>();
         features.Bind();
     }
 

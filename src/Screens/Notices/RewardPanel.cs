@@ -48,12 +48,11 @@ public sealed partial class RewardPanel : UIPanel, ItemManager
 
     bool IsClosingItself => rewardDatas.Length > 0 && rewardDatas[0].pauseScene == RewardData.ClosesItself;
 
-    public override void Init(ILifeScope scope, UIExecutor executor, UISystem uiSystem, Action<EPanelAction> action)
+    protected override void OnInit()
     {
-        base.Init(scope, executor, uiSystem, action);
-        audioManager = scope.Need<AudioManager>();
-        assetsManager = scope.Need<AssetsManager>();
-        tutorialManager = scope.Need<TutorialManager>();
+        audioManager = ThisScope.Need<AudioManager>();
+        assetsManager = ThisScope.Need<AssetsManager>();
+        tutorialManager = ThisScope.Need<TutorialManager>();
     }
 
     public override void Show(object?[] args)

@@ -31,11 +31,10 @@ public sealed partial class AdBuffPanel : UIPanel
     AssetsManager assetsManager = null!;
     AdBuffManager boosts = null!;
 
-    public override void Init(ILifeScope scope, UIExecutor executor, UISystem uiSystem, Action<EPanelAction> action)
+    protected override void OnInit()
     {
-        base.Init(scope, executor, uiSystem, action);
-        assetsManager = scope.Need<AssetsManager>();
-        boosts = scope.Need<AdBuffManager>();
+        assetsManager = ThisScope.Need<AssetsManager>();
+        boosts = ThisScope.Need<AdBuffManager>();
     }
 
     public override void Invoke(int msgID, object?[] args)

@@ -35,11 +35,10 @@ public sealed partial class FirstBuyPanel : UIPanel
     AssetsManager assetsManager = null!;
     FirstBuy pack = null!;
 
-    public override void Init(ILifeScope scope, UIExecutor executor, UISystem uiSystem, Action<EPanelAction> action)
+    protected override void OnInit()
     {
-        base.Init(scope, executor, uiSystem, action);
-        storeManager = scope.Need<StoreManager>();
-        assetsManager = scope.Need<AssetsManager>();
+        storeManager = ThisScope.Need<StoreManager>();
+        assetsManager = ThisScope.Need<AssetsManager>();
     }
 
     public override void Show(object?[] args)

@@ -29,11 +29,7 @@ public sealed partial class FlyAdPanel : UIPanel
     AssetsManager assetsManager = null!;
     FlyingGift gift = null!;
 
-    public override void Init(ILifeScope scope, UIExecutor executor, UISystem uiSystem, Action<EPanelAction> action)
-    {
-        base.Init(scope, executor, uiSystem, action);
-        assetsManager = scope.Need<AssetsManager>();
-    }
+    protected override void OnInit() => assetsManager = ThisScope.Need<AssetsManager>();
 
     public override void Show(object?[] args)
     {

@@ -45,11 +45,7 @@ public sealed partial class ProfitAdPanel : UIPanel
 
     int AtOnce => Math.Min(storeManager.CoinTradesLeft, MostAtOnce);
 
-    public override void Init(ILifeScope scope, UIExecutor executor, UISystem uiSystem, Action<EPanelAction> action)
-    {
-        base.Init(scope, executor, uiSystem, action);
-        storeManager = scope.Need<StoreManager>();
-    }
+    protected override void OnInit() => storeManager = ThisScope.Need<StoreManager>();
 
     protected override void UpdateText()
     {

@@ -26,11 +26,10 @@ public sealed partial class PromotionPanel : UIPanel
     readonly List<ItemCell> cells = [];
     int shownSeconds;
 
-    public override void Init(ILifeScope scope, UIExecutor executor, UISystem uiSystem, Action<EPanelAction> action)
+    protected override void OnInit()
     {
-        base.Init(scope, executor, uiSystem, action);
-        storeManager = scope.Need<StoreManager>();
-        assetsManager = scope.Need<AssetsManager>();
+        storeManager = ThisScope.Need<StoreManager>();
+        assetsManager = ThisScope.Need<AssetsManager>();
     }
 
     public override void Show(object?[] args)

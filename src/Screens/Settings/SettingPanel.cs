@@ -37,11 +37,10 @@ public sealed partial class SettingPanel : UIPanel
 
     bool HasNoBreaks => ThisScope.Need<StoreManager>().StoreSaveData.RemoveAdvertising;
 
-    public override void Init(ILifeScope scope, UIExecutor executor, UISystem uiSystem, Action<EPanelAction> action)
+    protected override void OnInit()
     {
-        base.Init(scope, executor, uiSystem, action);
-        sdkManager = scope.Need<SDKManager>();
-        userManager = scope.Need<UserManager>();
+        sdkManager = ThisScope.Need<SDKManager>();
+        userManager = ThisScope.Need<UserManager>();
         Bind(bgmRow, "Setting_text_music", userManager.BgmFlag);
         Bind(fxRow, "Setting_text_sound", userManager.SoundFxFlag);
         Bind(backgroundRow, "Setting_text_background", userManager.BackgroundFlag);

@@ -29,12 +29,11 @@ public sealed partial class TaskPanel : UIPanel
 
     int Points => isWeek ? taskManager.TaskSaveData.WeeklyActive : taskManager.TaskSaveData.DayActive;
 
-    public override void Init(ILifeScope scope, UIExecutor executor, UISystem uiSystem, Action<EPanelAction> action)
+    protected override void OnInit()
     {
-        base.Init(scope, executor, uiSystem, action);
-        taskManager = scope.Need<TaskManager>();
-        assetsManager = scope.Need<AssetsManager>();
-        storeManager = scope.Need<StoreManager>();
+        taskManager = ThisScope.Need<TaskManager>();
+        assetsManager = ThisScope.Need<AssetsManager>();
+        storeManager = ThisScope.Need<StoreManager>();
         pageList.onItemUpdateAction = ShowRow;
     }
 

@@ -27,9 +27,8 @@ public sealed partial class AwardesPanel : UIPanel
 
     static DateTime Today => TimeSystem.GetLoacalTime().Date;
 
-    public override void Init(ILifeScope scope, UIExecutor executor, UISystem uiSystem, Action<EPanelAction> action)
+    protected override void OnInit()
     {
-        base.Init(scope, executor, uiSystem, action);
         foreach (var key in keys)
         {
             key.Page.OnInit();

@@ -41,8 +41,7 @@ public class UIPanel : Component
     /// <summary>The length of the frame that <see cref="OnUpdate"/> is called in.</summary>
     protected float DeltaTime { get; private set; }
 
-    /// <summary>Once, when the panel has been built.</summary>
-    public virtual void Init(ILifeScope scope, UIExecutor executor, UISystem uiSystem, Action<EPanelAction> action)
+    public void Init(ILifeScope scope, UIExecutor executor, UISystem uiSystem, Action<EPanelAction> action)
     {
         ThisScope = scope;
         Executor = executor;
@@ -50,6 +49,12 @@ public class UIPanel : Component
         panelActionHandle = action;
         Node.Anchored = Vector2.Zero;
         Node.SizeDelta = Vector2.Zero;
+        OnInit();
+    }
+
+    /// <summary>Once, when the panel has been built; the managers can be asked from now on.</summary>
+    protected virtual void OnInit()
+    {
     }
 
     public virtual void Invoke(int msgID, object?[] args)

@@ -32,10 +32,9 @@ public sealed partial class DuplicatesBattlePanel : UIPanel
 
     EDungeonType Kind => dungeon.DungeonType.Value;
 
-    public override void Init(ILifeScope scope, UIExecutor executor, UISystem uiSystem, Action<EPanelAction> action)
+    protected override void OnInit()
     {
-        base.Init(scope, executor, uiSystem, action);
-        dungeon = scope.Need<DungeonManager>();
+        dungeon = ThisScope.Need<DungeonManager>();
         reel.OnInit();
     }
 

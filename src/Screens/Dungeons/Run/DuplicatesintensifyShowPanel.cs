@@ -33,11 +33,7 @@ public sealed class DuplicatesintensifyShowPanel : UIPanel
         return root;
     }
 
-    public override void Init(ILifeScope scope, UIExecutor executor, UISystem uiSystem, Action<EPanelAction> action)
-    {
-        base.Init(scope, executor, uiSystem, action);
-        pageList.onItemUpdateAction = OnPageListUpdate;
-    }
+    protected override void OnInit() => pageList.onItemUpdateAction = OnPageListUpdate;
 
     public override void UpdatePanel()
     {

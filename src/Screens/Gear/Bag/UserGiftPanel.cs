@@ -34,11 +34,10 @@ public sealed partial class UserGiftPanel : UIPanel
 
     int maxNumber => Math.Max(1, m_Mgr.GetBagItem(item.id).number);
 
-    public override void Init(ILifeScope scope, UIExecutor executor, UISystem uiSystem, Action<EPanelAction> action)
+    protected override void OnInit()
     {
-        base.Init(scope, executor, uiSystem, action);
-        assetsManager = scope.Need<AssetsManager>();
-        m_Mgr = scope.Need<BagManager>();
+        assetsManager = ThisScope.Need<AssetsManager>();
+        m_Mgr = ThisScope.Need<BagManager>();
         picker.Most = () => maxNumber;
         picker.Changed = ShowChosen;
     }

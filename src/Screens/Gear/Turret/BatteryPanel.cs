@@ -35,12 +35,11 @@ public sealed partial class BatteryPanel : UIPanel
     BagManager bagManager = null!;
     int chosen;
 
-    public override void Init(ILifeScope scope, UIExecutor executor, UISystem uiSystem, Action<EPanelAction> action)
+    protected override void OnInit()
     {
-        base.Init(scope, executor, uiSystem, action);
-        assetsManager = scope.Need<AssetsManager>();
-        fortManager = scope.Need<FortManager>();
-        bagManager = scope.Need<BagManager>();
+        assetsManager = ThisScope.Need<AssetsManager>();
+        fortManager = ThisScope.Need<FortManager>();
+        bagManager = ThisScope.Need<BagManager>();
     }
 
     public override void UpdatePanel()

@@ -34,12 +34,11 @@ public sealed partial class BatterySelectionPanel : UIPanel
     /// <summary>Where the cards are that bring turrets.</summary>
     bool CanUnlock => sceneManager.IsOpen(Feature.Rewards);
 
-    public override void Init(ILifeScope scope, UIExecutor executor, UISystem uiSystem, Action<EPanelAction> action)
+    protected override void OnInit()
     {
-        base.Init(scope, executor, uiSystem, action);
-        assetsManager = scope.Need<AssetsManager>();
-        fortManager = scope.Need<FortManager>();
-        sceneManager = scope.Need<SceneManager>();
+        assetsManager = ThisScope.Need<AssetsManager>();
+        fortManager = ThisScope.Need<FortManager>();
+        sceneManager = ThisScope.Need<SceneManager>();
         pageList.onItemUpdateAction = ShowCell;
         AniBubbleTarPosY = RestY;
     }

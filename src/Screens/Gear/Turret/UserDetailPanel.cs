@@ -42,13 +42,12 @@ public sealed partial class UserDetailPanel : UIPanel
     /// <summary>Balances change many times in a frame; the page is drawn anew once.</summary>
     bool isOld;
 
-    public override void Init(ILifeScope scope, UIExecutor executor, UISystem uiSystem, Action<EPanelAction> action)
+    protected override void OnInit()
     {
-        base.Init(scope, executor, uiSystem, action);
-        assetsManager = scope.Need<AssetsManager>();
-        fortManager = scope.Need<FortManager>();
-        profitManager = scope.Need<ProfitManager>();
-        levelRise = new LevelRise(scope);
+        assetsManager = ThisScope.Need<AssetsManager>();
+        fortManager = ThisScope.Need<FortManager>();
+        profitManager = ThisScope.Need<ProfitManager>();
+        levelRise = new LevelRise(ThisScope);
     }
 
     public override void UpdatePanel()

@@ -69,12 +69,11 @@ public sealed partial class RoleDetailPanel : UIPanel
     /// <summary>Balances change many times in a frame; the page is drawn anew once.</summary>
     bool isOld;
 
-    public override void Init(ILifeScope scope, UIExecutor executor, UISystem uiSystem, Action<EPanelAction> action)
+    protected override void OnInit()
     {
-        base.Init(scope, executor, uiSystem, action);
-        assetsManager = scope.Need<AssetsManager>();
-        roleDataManager = scope.Need<RoleDataManager>();
-        sceneManager = scope.Need<SceneManager>();
+        assetsManager = ThisScope.Need<AssetsManager>();
+        roleDataManager = ThisScope.Need<RoleDataManager>();
+        sceneManager = ThisScope.Need<SceneManager>();
         tabs = [infoBtn, EqBtn, StarBtn];
         pages = [SubRoleDetailInfo, SubRoleDetailEqPanel, SubRoleDetailStarPanel];
         foreach (var page in pages)

@@ -26,9 +26,8 @@ public sealed partial class UpStarOKPanel : UIPanel
     string curRoleID = "";
     HeroStats before;
 
-    public override void Init(ILifeScope scope, UIExecutor executor, UISystem uiSystem, Action<EPanelAction> action)
+    protected override void OnInit()
     {
-        base.Init(scope, executor, uiSystem, action);
         counts = [.. rows.Select(row => row.New.Node.Add(new RollingNumber { Text = row.New, Length = Counting }))];
     }
 

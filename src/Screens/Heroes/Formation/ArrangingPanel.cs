@@ -33,12 +33,11 @@ public sealed partial class ArrangingPanel : UIPanel
 
     SceneSaveData Progress => sceneManager.SceneSaveData;
 
-    public override void Init(ILifeScope scope, UIExecutor executor, UISystem uiSystem, Action<EPanelAction> action)
+    protected override void OnInit()
     {
-        base.Init(scope, executor, uiSystem, action);
-        assetsManager = scope.Need<AssetsManager>();
-        roleDataManager = scope.Need<RoleDataManager>();
-        sceneManager = scope.Need<SceneManager>();
+        assetsManager = ThisScope.Need<AssetsManager>();
+        roleDataManager = ThisScope.Need<RoleDataManager>();
+        sceneManager = ThisScope.Need<SceneManager>();
         pageList.onItemUpdateAction = ShowCell;
     }
 

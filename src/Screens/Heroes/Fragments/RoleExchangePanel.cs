@@ -23,11 +23,10 @@ public sealed partial class RoleExchangePanel : UIPanel
     int[] things = [];
     int onClickIndex;
 
-    public override void Init(ILifeScope scope, UIExecutor executor, UISystem uiSystem, Action<EPanelAction> action)
+    protected override void OnInit()
     {
-        base.Init(scope, executor, uiSystem, action);
-        assetsManager = scope.Need<AssetsManager>();
-        bagManager = scope.Need<BagManager>();
+        assetsManager = ThisScope.Need<AssetsManager>();
+        bagManager = ThisScope.Need<BagManager>();
         pageList.onItemUpdateAction = ShowCell;
         picker.Most = () => bagManager.GetBagItem(item.id).number;
     }

@@ -31,12 +31,11 @@ public sealed partial class RoleTipsPanel : UIPanel
 
     int maxNumber => bagManager.WildcardsOf(id)?.number ?? 0;
 
-    public override void Init(ILifeScope scope, UIExecutor executor, UISystem uiSystem, Action<EPanelAction> action)
+    protected override void OnInit()
     {
-        base.Init(scope, executor, uiSystem, action);
-        assetsManager = scope.Need<AssetsManager>();
-        bagManager = scope.Need<BagManager>();
-        roleDataManager = scope.Need<RoleDataManager>();
+        assetsManager = ThisScope.Need<AssetsManager>();
+        bagManager = ThisScope.Need<BagManager>();
+        roleDataManager = ThisScope.Need<RoleDataManager>();
         picker.Most = () => maxNumber;
         picker.Changed = ShowChosen;
     }

@@ -18,11 +18,10 @@ public sealed partial class SealRewardPanel : UIPanel
 
     List<CodexReward> Rewards => assetsManager.CodexRewardList;
 
-    public override void Init(ILifeScope scope, UIExecutor executor, UISystem uiSystem, Action<EPanelAction> action)
+    protected override void OnInit()
     {
-        base.Init(scope, executor, uiSystem, action);
-        assetsManager = scope.Need<AssetsManager>();
-        bagManager = scope.Need<BagManager>();
+        assetsManager = ThisScope.Need<AssetsManager>();
+        bagManager = ThisScope.Need<BagManager>();
         pageList.onItemUpdateAction = ShowCell;
     }
 

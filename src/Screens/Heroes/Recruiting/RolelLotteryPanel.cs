@@ -39,13 +39,12 @@ public sealed partial class RolelLotteryPanel : UIPanel
     IUnRegister? keys;
     float timer;
 
-    public override void Init(ILifeScope scope, UIExecutor executor, UISystem uiSystem, Action<EPanelAction> action)
+    protected override void OnInit()
     {
-        base.Init(scope, executor, uiSystem, action);
-        profitManager = scope.Need<ProfitManager>();
-        storeManager = scope.Need<StoreManager>();
-        assetsManager = scope.Need<AssetsManager>();
-        tutorialManager = scope.Need<TutorialManager>();
+        profitManager = ThisScope.Need<ProfitManager>();
+        storeManager = ThisScope.Need<StoreManager>();
+        assetsManager = ThisScope.Need<AssetsManager>();
+        tutorialManager = ThisScope.Need<TutorialManager>();
     }
 
     public override void UpdatePanel()

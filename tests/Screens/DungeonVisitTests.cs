@@ -74,6 +74,29 @@ public sealed class DungeonVisitTests : PlayedGame
     }
 
     [Fact]
+    public void A_reel_goes_on_by_itself_only_when_its_button_was_really_held()
+    {
+        Enter(DuplicatesType.Diamond);
+        Dungeon.Energy.Value = 5;
+        string spin = Page.reel.goText.Text!;
+        Hold(Page.reel.goBut, 1.5f, toldLate: 1.4f);
+        Assert.Equal(spin, Page.reel.goText.Text);
+        Run.PlayUntil(() => !Dungeon.IsSpinning);
+        Hold(Page.reel.goBut, 1.5f, toldLate: 0);
+        Assert.NotEqual(spin, Page.reel.goText.Text);
+    }
+
+    void Hold(IButton button, float seconds, float toldLate)
+    {
+        var stage = Run.Stage;
+        var place = stage.ToPixel(button.Node.ToWorld(button.Node.Area.Middle));
+        stage.Pointer.Send(Input.Down, place);
+        Play(seconds);
+        stage.Pointer.Send(Input.Up, place, toldLate);
+        Play(0.1f);
+    }
+
+    [Fact]
     public void Gold_is_counted_until_the_time_is_up_and_paid_when_its_last_coin_has_landed()
     {
         Enter(DuplicatesType.Gold);

@@ -39,8 +39,6 @@ partial class CasinoPanel
     public Node tutHand = null!;
 
     float tutHandTimmer;
-    bool isHeld;
-    bool wasLongPress;
     int apValue;
 
     /// <summary>Results of one spin. It begins at 1 with every start of the game.</summary>
@@ -49,9 +47,7 @@ partial class CasinoPanel
 
     void BindControls()
     {
-        casinoBtn.onDownClick.AddListener(BeginHold);
-        casinoBtn.onPointerExit.AddListener(() => isHeld = false);
-        casinoBtn.onClick.AddListener(CasinoBtnClick);
+        casinoBtn.Node.Add(new LongPress { Patience = autoCD, Held = HoldCasinoBtn, Pressed = CasinoBtnClick });
         casinoBtn.onClick.AddListener(() => tutorialManager.CloseTutorial(ETutMode.CasinoUnlock));
         pointBtn.onClick.AddListener(ExplainPoints);
         vipCloseBtn.onClick.AddListener(() =>
@@ -61,31 +57,16 @@ partial class CasinoPanel
         jianBtn.onClick.AddListener(() => ChangeRate(-1));
     }
 
-    void BeginHold()
+    bool HoldCasinoBtn()
     {
-        isHeld = true;
-        wasLongPress = false;
-    }
-
-    void UpdateHold()
-    {
-        if (!isHeld || casinoManager.CasinoAuto.Value || tutorialManager.FirstSlot)
-            return;
-        if (Stage.Pointer.HeldFor < autoCD)
-            return;
-        isHeld = false;
-        wasLongPress = true;
+        if (casinoManager.CasinoAuto.Value || tutorialManager.FirstSlot)
+            return false;
         SetAuto(true);
+        return true;
     }
 
     void CasinoBtnClick()
     {
-        isHeld = false;
-        // A busy system may tell too late that the button was let go after all.
-        bool isLong = wasLongPress && Stage.Pointer.HeldFor >= autoCD;
-        wasLongPress = false;
-        if (isLong)
-            return;
         if (casinoManager.CasinoAuto.Value)
             SetAuto(false);
         else
@@ -102,7 +83,7 @@ partial class CasinoPanel
     /// <summary>Only after the lessons, which have a hand of their own.</summary>
     void UpdateHand()
     {
-        bool isWaiting = !casinoManager.CasinoWorking() && !isHeld && CanPay && tutorialManager.Unlockall();
+        bool isWaiting = !casinoManager.CasinoWorking() && !casinoBtn.IsPressed && CanPay && tutorialManager.Unlockall();
         tutHandTimmer = isWaiting ? (tutHandTimmer + DeltaTime) % (tutHandActCold + tutHandDisCold) : 0;
         tutHand.Active = tutHandTimmer >= tutHandActCold;
     }

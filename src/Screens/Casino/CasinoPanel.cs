@@ -104,7 +104,6 @@ public sealed partial class CasinoPanel : UIPanel
 
     protected override void OnUpdate()
     {
-        UpdateHold();
         UpdateLegendTime();
         UpdateHand();
         ShowDanger();

@@ -6,6 +6,7 @@ namespace Marrowfel.UI;
 /// <summary>Repeats what a button does for as long as it is held down; a short press does it once.</summary>
 public sealed class HoldRepeat : Component
 {
+    IButton button = null!;
     float next;
     bool isRepeating;
 
@@ -18,7 +19,7 @@ public sealed class HoldRepeat : Component
 
     protected override void Created()
     {
-        var button = Node.Need<IButton>();
+        button = Node.Need<IButton>();
         button.onDownClick.AddListener(() => (next, isRepeating) = (Patience, false));
         button.onClick.AddListener(() =>
         {
@@ -30,7 +31,7 @@ public sealed class HoldRepeat : Component
     protected override void Update(float dt)
     {
         float held = Stage.Pointer.HeldFor;
-        if (!Node.Need<IButton>().IsPressed || held < next)
+        if (!button.IsPressed || held < next)
             return;
         isRepeating = true;
         next = Step() ? held + Pause : float.PositiveInfinity;

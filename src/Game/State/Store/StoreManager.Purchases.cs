@@ -106,9 +106,9 @@ partial class StoreManager
             Log.Error($"The order {order.Id} is for the unknown goods {id}");
             return false;
         }
-        StoreSaveData.BillAmount += goods.CostValue;
         ClearPair();
         Reward(id, Purchase: true);
+        StoreSaveData.BillAmount += goods.CostValue;
         StoreSaveData.Tokens.Add(order.Id);
         StoreSaveData.PurchaseCount++;
         UpdateVip();

@@ -14,6 +14,9 @@ partial class StoreManager
     /// <summary>Prizes that can still be won today.</summary>
     public int PrizesLeft => Math.Max(0, PrizeWheel.Item_id.Length - StoreSaveData.PrizeWheelGotList.Count);
 
+    /// <summary>Nothing was won at the prize wheel today.</summary>
+    public bool WheelRed() => StoreSaveData.PrizeWheelGotList.Count == 0;
+
     public bool IsPrizeWon(int place) => StoreSaveData.PrizeWheelGotList.Contains(place);
 
     /// <summary>

@@ -91,14 +91,8 @@ public sealed partial class PassPanel : UIPanel
         base.OnHide();
     }
 
-    void ShowReward(int index, Node cell)
-    {
-        int id = award.Rewards[index];
-        cell.Need<ItemCell>().Show(
-            assetsManager.GetItemQuality(assetsManager.ItemPair[id].Quality),
-            assetsManager.GetItemSprite(id),
-            award.ActAwardNum[index].ToString(CultureInfo.InvariantCulture));
-    }
+    void ShowReward(int index, Node cell) => cell.Need<ItemCell>().Show(assetsManager.Look(
+        award.Rewards[index], award.ActAwardNum[index].ToString(CultureInfo.InvariantCulture)));
 
     void ShowTeam()
     {

@@ -81,7 +81,7 @@ public sealed class WaysToGet : Component
     {
         var assets = scope.Need<AssetsManager>();
         var item = assets.ItemPair[id];
-        Thing.Show(assets.GetItemQuality(item.Quality), assets.GetItemSprite(id), "");
+        Thing.Show(assets.Look(id));
         tipsTiyle.Text = I18n.GetText("Main_title_access");
         tipsName.Text = I18n.GetText(item.NameDes[0]);
         tipsDes.Text = I18n.GetText(item.Des.FirstOrDefault(""));

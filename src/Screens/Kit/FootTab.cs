@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brast.UI;
 using Host;
 
@@ -25,12 +26,12 @@ public sealed class FootTab : Component
     public required Node Closed { get; init; }
 
     /// <summary>The size without a choice.</summary>
-    public required System.Numerics.Vector2 Size { get; init; }
+    public required Vector2 Size { get; init; }
 
     public void Choose(bool isChosen)
     {
         Face.Sprite = Kit.Sprite(isChosen ? "foot/chosen" : "foot");
-        Node.Size = isChosen ? Size + new System.Numerics.Vector2(Widen, Rise) : Size;
+        Node.Size = isChosen ? Size + new Vector2(Widen, Rise) : Size;
         float icon = isChosen ? LargeIconSize : IconSize;
         Icon.Node.Size = new(icon, icon);
         Text.Size = isChosen ? 28 : 25;

@@ -20,6 +20,8 @@ public sealed class ItemCell : Component
     /// <summary>A bright ring.</summary>
     public required Node Chosen { get; init; }
 
+    public void Show((Sprite Frame, Sprite Icon, string Amount) look) => Show(look.Frame, look.Icon, look.Amount);
+
     public void Show(Sprite? frame, Sprite? icon, string amount)
     {
         Frame.Sprite = frame;

@@ -13,6 +13,10 @@ public static class Prizes
         return (look.Frame!, look.Icon!, kind == EGoodsType.Role ? "" : look.Amount);
     }
 
+    /// <summary>The same for an item, with the amount as the caller writes it.</summary>
+    public static (Sprite Frame, Sprite Icon, string Amount) Look(this AssetsManager assets, int item, string amount = "") =>
+        (assets.GetItemQuality(assets.ItemPair[item].Quality), assets.GetItemSprite(item), amount);
+
     public static (Sprite Frame, Sprite Icon, string Amount)[] Look(
         this AssetsManager assets, IReadOnlyList<EGoodsType> kinds, IReadOnlyList<int> ids, IReadOnlyList<int> numbers) =>
         [.. kinds.Select((kind, i) => assets.Look(kind, ids[i], numbers[i]))];

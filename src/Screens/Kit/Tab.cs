@@ -1,3 +1,4 @@
+using System.Numerics;
 using Art;
 using Brast.UI;
 using Host;
@@ -24,7 +25,7 @@ public sealed class Tab : Component
         Text.Colour = chosen ? Palette.Text : SKColors.White;
         Text.Outline = chosen ? SKColors.Transparent : Palette.Ink;
         if (chosen != isChosen)
-            Node.Size += new System.Numerics.Vector2(0, chosen ? Rise : -Rise);
+            Node.Size += new Vector2(0, chosen ? Rise : -Rise);
         isChosen = chosen;
         if (chosen)
             Node.MoveLast();

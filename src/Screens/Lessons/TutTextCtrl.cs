@@ -1,5 +1,7 @@
+using System.Numerics;
 using Art;
 using Host;
+using SkiaSharp;
 
 namespace Marrowfel.UI;
 
@@ -31,7 +33,7 @@ public sealed class TutTextCtrl : Component
             Face = Interface.Faces.Title(32),
             Size = 32,
             Colour = Palette.Text,
-            Outline = SkiaSharp.SKColors.Transparent,
+            Outline = SKColors.Transparent,
             Across = Side.Start,
         });
         return guide.Add(new TutTextCtrl { Bubble = bubble, GuideText = text });
@@ -44,7 +46,7 @@ public sealed class TutTextCtrl : Component
         endClickAction = clickCall;
         GuideText.Text = text;
         GuideText.SetLayoutWithFixed(e_Direction.Horizontal, MaxWidth);
-        Bubble.Size = GuideText.Node.Size + new System.Numerics.Vector2(MarginX, MarginY);
+        Bubble.Size = GuideText.Node.Size + new Vector2(MarginX, MarginY);
         isTyping = true;
         GuideText.PlayEffect(() => isTyping = false, LetterTime);
     }

@@ -78,9 +78,9 @@ public sealed partial class BatteryAdPanel : UIPanel
         shopText.Text = Cost.ToString(CultureInfo.InvariantCulture);
         guideText.Text = I18n.GetFormattedText("Main_btn_buymore", $"{I18n.GetText(item.NameDes[0])} x{BuyNumber}");
         long amount = (long)BuyNumber * goodsConfig.Value;
-        var picture = assetsManager.GetItemSprite(item.ItemId);
-        cell.Show(assetsManager.GetItemQuality(item.Quality), picture, $"x{new BigNum(amount, 0)}");
-        heap.Show(picture, BuyNumber);
+        var look = assetsManager.Look(item.ItemId, $"x{new BigNum(amount, 0)}");
+        cell.Show(look);
+        heap.Show(look.Icon, BuyNumber);
     }
 
     void Buy()

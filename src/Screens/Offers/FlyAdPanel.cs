@@ -47,7 +47,8 @@ public sealed partial class FlyAdPanel : UIPanel
         ValueText.Text = $"x{gift.Amount(0, 1)}";
         okText.Text = $"x{gift.Amount(0, gift.Factor)}";
         typeImg.Sprite = roatTypeImg.Sprite = assetsManager.GetItemSprite(gift.Item(0));
-        prizes.Show([.. Enumerable.Range(0, gift.Count).Select(Prize)]);
+        prizes.Show([.. Enumerable.Range(0, gift.Count)
+            .Select(i => assetsManager.Look(gift.Item(i), $"x{gift.Amount(i, 1)}"))]);
     }
 
     protected override void OnStart()
@@ -58,13 +59,6 @@ public sealed partial class FlyAdPanel : UIPanel
                 Close();
         });
         okBtn.onClick.AddListener(() => gift.TakeMore(Close));
-    }
-
-    (Sprite, Sprite, string) Prize(int index)
-    {
-        int item = gift.Item(index);
-        var frame = assetsManager.GetItemQuality(assetsManager.ItemPair[item].Quality);
-        return (frame!, assetsManager.GetItemSprite(item)!, $"x{gift.Amount(index, 1)}");
     }
 
     void Unwrap()

@@ -114,7 +114,7 @@ public sealed partial class PromotionPanel : UIPanel
             var cell = Place(i, order.Length, out var name);
             bool isCoin = curConfig.EGoodsType[order[i]] == EGoodsType.Coin;
             string amount = isCoin ? $"{new BigNum(number)}" : $"{number}";
-            cell.Show(assetsManager.GetItemQuality(QualityOf(item)), assetsManager.GetItemSprite(item), $"x{amount}");
+            cell.Show(assetsManager.Look(item, $"x{amount}"));
             name.Text = I18n.GetText(assetsManager.ItemPair[item].NameDes[0]);
             cells.Add(cell);
         }

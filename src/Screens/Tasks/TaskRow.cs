@@ -56,9 +56,7 @@ public sealed class TaskRow : Component
         bool isWeekly = task.TaskClass != 1;
         int target = task.TaskTypeValue[0];
         itemBG.Sprite = Kit.Sprite(isDone ? "card/ready" : isClaimed ? "card/claimed" : isWeekly ? "card/red" : "card");
-        award.Show(
-            assets.GetItemQuality(assets.ItemPair[task.Award].Quality), assets.GetItemSprite(task.Award),
-            $"x{task.ActAwardNum}");
+        award.Show(assets.Look(task.Award, $"x{task.ActAwardNum}"));
         award.Claimed.Active = isClaimed;
         TaskDes.Text = I18n.GetFormattedText(task.TaskDes, target);
         TaskDes.Colour = isClaimed ? Palette.SoftText : Palette.Text;

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brast;
 using Host;
 using OrvaneSDK.Internationalization;
@@ -96,7 +97,7 @@ public sealed partial class SubPrivitegePanle : WelfarePage
 
     /// <summary>A card that was just bought shows its other side for a moment.</summary>
     static void TurnOver(Node card) => Tweens.Sequence()
-        .Append(card.ScaleTo(new System.Numerics.Vector2(0, 1.06f), TurnTime / 2).Ease(Ease.InSine))
+        .Append(card.ScaleTo(new Vector2(0, 1.06f), TurnTime / 2).Ease(Ease.InSine))
         .Append(card.ScaleTo(1, TurnTime / 2).Ease(Ease.OutSine))
         .For(card);
 

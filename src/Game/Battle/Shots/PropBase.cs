@@ -12,7 +12,7 @@ namespace Marrowfel;
 public abstract class PropBase : MonoBase
 {
     /// <summary>A shot has arrived when it is so near.</summary>
-    protected const float NearLimit = 0.1f;
+    const float NearLimit = 0.1f;
 
     /// <summary>Shots fly in front of the units between them.</summary>
     const float Depth = 0.6f;
@@ -84,23 +84,29 @@ public abstract class PropBase : MonoBase
     {
     }
 
-    /// <summary>Flies on towards its target; a step that reaches it is the last.</summary>
+    /// <summary>Flies on towards its target.</summary>
     protected void FlyStraight(float step, float deltaTime)
+    {
+        if (WayBefore(step) is not { } way)
+            return;
+        Node.Position += Vector3.Normalize(way) * step;
+        Face(way, deltaTime);
+    }
+
+    /// <summary>The way to its target; null when this step reaches it, or nobody is there: then the flight is over.</summary>
+    protected Vector3? WayBefore(float step)
     {
         if (Goal is not { } goal)
         {
             CompletedCall(null);
-            return;
+            return null;
         }
         var way = goal - Node.Position;
-        if (way.Length() <= MathF.Max(step, NearLimit))
-        {
-            Node.Position = goal;
-            CompletedCall(goal);
-            return;
-        }
-        Node.Position += Vector3.Normalize(way) * step;
-        Face(way, deltaTime);
+        if (way.Length() > MathF.Max(step, NearLimit))
+            return way;
+        Node.Position = goal;
+        CompletedCall(goal);
+        return null;
     }
 
     /// <summary>Turns its tip to where it flies, its upper side above, unless it spins.</summary>

@@ -26,19 +26,9 @@ public sealed class VectorBullet : PropBase
 
     public override void OnUpdate(float deltaTime)
     {
-        if (Goal is not { } goal)
-        {
-            CompletedCall(null);
-            return;
-        }
-        var way = goal - Node.Position;
         float step = moveSpeed * deltaTime;
-        if (way.Length() <= MathF.Max(step, NearLimit))
-        {
-            Node.Position = goal;
-            CompletedCall(goal);
+        if (WayBefore(step) is not { } way)
             return;
-        }
         time += deltaTime;
         float turn = MathF.Min(1, (Steering + MoreSteering * time) * deltaTime);
         heading = Vector3.Normalize(Vector3.Lerp(heading, Vector3.Normalize(way), turn));

@@ -60,5 +60,5 @@ public sealed class SceneryMover : Component
         Node.Angle = -(Mover.Hours > 0 ? HandAngle() : Mover.Turn * time + Mover.Swing * wave) % 360;
     }
 
-    float HandAngle() => (float)(DateTime.Now.TimeOfDay.TotalHours / Mover.Hours % 1 * 360);
+    float HandAngle() => (float)(App.Current.Clock.Now.TimeOfDay.TotalHours / Mover.Hours % 1 * 360);
 }

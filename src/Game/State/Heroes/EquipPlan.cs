@@ -10,8 +10,8 @@ public sealed class EquipPlan(
     RoleSaveData hero, IReadOnlyDictionary<EEquipType, List<EquipLevelData>> curves, int top, int turretLevel,
     BigNum stones)
 {
-    /// <summary>In which the pieces share the stones.</summary>
-    static readonly EEquipType[] order = [EEquipType.Weapon, EEquipType.Head, EEquipType.Body];
+    /// <summary>All pieces, in the order in which they share the stones.</summary>
+    public static IReadOnlyList<EEquipType> Pieces { get; } = [EEquipType.Weapon, EEquipType.Head, EEquipType.Body];
 
     public int Level(EEquipType slot) => hero.EquipLevel[slot];
 
@@ -22,7 +22,7 @@ public sealed class EquipPlan(
     public bool IsBreak(EEquipType slot) => !IsTop(slot) && BreakCost(slot, Level(slot)) > 0;
 
     /// <summary>The stones for one more level of every piece.</summary>
-    public int NextLevels => order.Sum(slot => Price(slot, Level(slot)));
+    public int NextLevels => Pieces.Sum(slot => Price(slot, Level(slot)));
 
     /// <summary>For one piece that may take all stones.</summary>
     public LevelOffer Offer(EEquipType slot) => Offer(slot, Limit(slot));
@@ -30,13 +30,13 @@ public sealed class EquipPlan(
     /// <summary>For all pieces together: they take turns, level by level.</summary>
     public Dictionary<EEquipType, LevelOffer> OfferAll()
     {
-        var reached = order.ToDictionary(slot => slot, Level);
+        var reached = Pieces.ToDictionary(slot => slot, Level);
         long spent = 0;
         bool goesOn = true;
         while (goesOn)
         {
             goesOn = false;
-            foreach (var slot in order)
+            foreach (var slot in Pieces)
             {
                 long sum = spent + Price(slot, reached[slot]);
                 if (reached[slot] >= Limit(slot) || stones < new BigNum(sum, 0))
@@ -46,7 +46,7 @@ public sealed class EquipPlan(
                 goesOn = true;
             }
         }
-        return order.ToDictionary(slot => slot, slot => Offer(slot, reached[slot]));
+        return Pieces.ToDictionary(slot => slot, slot => Offer(slot, reached[slot]));
     }
 
     LevelOffer Offer(EEquipType slot, int limit) =>

@@ -7,8 +7,6 @@ partial class RoleDataManager
 {
     const string HeroPath = "RolesSaveDataPath3_{0}";
 
-    static readonly EEquipType[] slots = [EEquipType.Weapon, EEquipType.Head, EEquipType.Body];
-
     readonly Dictionary<string, RoleSaveData> heroes = [];
 
     public RoleSaveData GetRoleSaveData(string roleID) =>
@@ -35,7 +33,7 @@ partial class RoleDataManager
         hero.Level = Math.Max(1, hero.Level).Within(1, assetsManager.UpgradeConfigs.Count, $"{name} at level");
         hero.Quality = hero.Quality.Within(0, BreaksOf(roleID).Count(), $"{name} with breaks");
         hero.StarLevel = hero.StarLevel.Within(0, assetsManager.RoleStarts.Count, $"{name} with stars");
-        foreach (var slot in slots)
+        foreach (var slot in EquipPlan.Pieces)
         {
             int level = hero.EquipLevel.GetValueOrDefault(slot, 1);
             hero.EquipLevel[slot] =

@@ -30,8 +30,7 @@ public sealed class BagCell : Component
         Cell.Node.Active = item != null;
         if (item == null)
             return;
-        Cell.Show(
-            assets.GetItemQuality(item.Quality), assets.GetItemSprite(item.id), new BigNum(item.number).ToString());
+        Cell.Show(assets.Look(item.id, $"{new BigNum(item.number)}"));
         Cell.Chosen.Active = isChosen;
     }
 }

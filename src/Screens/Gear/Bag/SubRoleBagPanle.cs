@@ -190,9 +190,7 @@ public sealed partial class SubRoleBagPanle : SubPanel
         bool isUsable = item.itemSort is ItemSort.Gift or ItemSort.Box;
         btn_Use.Node.Active = isUsable;
         btn_Sale.Node.Active = !isUsable && CanGetMore(item);
-        Thing.Show(
-            assetsManager.GetItemQuality(item.Quality), assetsManager.GetItemSprite(item.id),
-            $"x{new BigNum(item.number)}");
+        Thing.Show(assetsManager.Look(item.id, $"x{new BigNum(item.number)}"));
         txt_ItemName.Text = I18n.GetText(item.NameDes);
         txt_Own.Text = item.Des == "" ? "" : I18n.GetText(item.Des);
     }

@@ -67,9 +67,9 @@ public sealed partial class UserGiftPanel : UIPanel
     void ShowChosen()
     {
         string? name = I18n.GetText(item.NameDes);
-        var picture = assetsManager.GetItemSprite(item.id);
-        cell.Show(assetsManager.GetItemQuality(item.Quality), picture, $"x{BuyNumber}");
-        heap.Show(picture, BuyNumber);
+        var look = assetsManager.Look(item.id, $"x{BuyNumber}");
+        cell.Show(look);
+        heap.Show(look.Icon, BuyNumber);
         guideText.Text = I18n.GetFormattedText("Main_title_use", $"{name} x{BuyNumber}");
         slider.Fill = BuyNumber / (float)maxNumber;
         sliderText.Text = $"{BuyNumber}/{maxNumber}";

@@ -135,7 +135,7 @@ public sealed partial class BatteryPanel : UIPanel
         var item = ItemOf(kind);
         int charges = bagManager.GetBagItem(kind.ItemId).number;
         bool isOpen = IsOpen(index);
-        row.Battery.Show(assetsManager.GetItemQuality(item.Quality), assetsManager.GetItemSprite(item.ItemId), "");
+        row.Battery.Show(assetsManager.Look(item.ItemId));
         row.Name.Text = I18n.GetText(item.NameDes[0]);
         row.Minutes.Text = I18n.GetFormattedText("Main_des_min", kind.Duration);
         row.Rate.Text = $"{kind.Timespeed}";

@@ -13,7 +13,7 @@ partial class SubRoleDetailEqPanel
         var place = page.Box(0, 0, 0, 0, "gear");
         return place.Add(new SubRoleDetailEqPanel
         {
-            Slots = [.. slots.Select((_, i) => GearSlot.In(place, (i - 1) * ColumnStep, -176))],
+            Slots = [.. EquipPlan.Pieces.Select((_, i) => GearSlot.In(place, (i - 1) * ColumnStep, -176))],
             resetBtn = place.Button(ButtonColour.Violet, -376, ButtonsY, 260, 116, out var reset, size: 32),
             resetText = reset,
             allUpBtn = RaiseAllButton.In(place, 150, ButtonsY, 720, 160, 46),

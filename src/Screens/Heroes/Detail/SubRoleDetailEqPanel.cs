@@ -7,8 +7,6 @@ namespace Marrowfel.UI;
 /// <summary>The hero's gear: all three pieces rise together, or the chosen one alone.</summary>
 public sealed partial class SubRoleDetailEqPanel : DetailPage
 {
-    static readonly EEquipType[] slots = [EEquipType.Weapon, EEquipType.Head, EEquipType.Body];
-
     EquipRise equipRise = null!;
     EEquipType? chosen;
 
@@ -27,11 +25,8 @@ public sealed partial class SubRoleDetailEqPanel : DetailPage
     {
         base.OnInit();
         equipRise = new EquipRise(ThisScope);
-        for (int i = 0; i < slots.Length; i++)
-        {
-            var slot = slots[i];
-            Slots[i].Button.onClick.AddListener(() => Choose(slot == chosen ? null : slot));
-        }
+        foreach (var slot in EquipPlan.Pieces)
+            Slots[(int)slot].Button.onClick.AddListener(() => Choose(slot == chosen ? null : slot));
         resetBtn.onClick.AddListener(() => equipRise.AskReset(curRoleID));
         allUpBtn.Node.Add(new HoldRepeat { Step = () => Show(equipRise.RaiseAll(curRoleID), Slots) });
         upBtn.Node.Add(new HoldRepeat { Step = UpBtnClick });
@@ -60,14 +55,14 @@ public sealed partial class SubRoleDetailEqPanel : DetailPage
             chosen = null;
         var hero = RoleDataManager.GetRoleData(curRoleID);
         var plan = RoleDataManager.GetEquipPlan(curRoleID);
-        for (int i = 0; i < slots.Length; i++)
-            if (RoleDataManager.Equip(slots[i], hero.characterType, plan.Level(slots[i])) is { } piece)
-                Slots[i].Show(piece, plan.Level(slots[i]), slots[i] == chosen, AssetsManager);
+        foreach (var part in EquipPlan.Pieces)
+            if (RoleDataManager.Equip(part, hero.characterType, plan.Level(part)) is { } piece)
+                Slots[(int)part].Show(piece, plan.Level(part), part == chosen, AssetsManager);
         bool isOwned = RoleDataManager.IsOwned(curRoleID);
         allUpBtn.Node.Active = resetBtn.Node.Active = isOwned && chosen == null;
         upBtn.Node.Active = isOwned && chosen != null;
         allUpBtn.Show(plan);
-        resetBtn.Paint(slots.Any(slot => plan.Level(slot) > 1) ? ButtonColour.Violet : ButtonColour.Grey);
+        resetBtn.Paint(EquipPlan.Pieces.Any(part => plan.Level(part) > 1) ? ButtonColour.Violet : ButtonColour.Grey);
         if (chosen is not { } slot)
         {
             eqInfo.Close();
@@ -90,7 +85,7 @@ public sealed partial class SubRoleDetailEqPanel : DetailPage
     }
 
     bool UpBtnClick() =>
-        chosen is { } slot && Show(equipRise.Raise(curRoleID, slot), Slots[Array.IndexOf(slots, slot)]);
+        chosen is { } slot && Show(equipRise.Raise(curRoleID, slot), Slots[(int)slot]);
 
     bool Show(bool hasRisen, params GearSlot[] risen)
     {

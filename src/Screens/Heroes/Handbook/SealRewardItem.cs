@@ -57,10 +57,7 @@ public sealed class SealRewardItem : Component
             _ => "card",
         });
         maxText.Text = $"{row.Points}";
-        items.Show(
-            [.. row.Reward.Zip(row.Number, (item, number) => (
-                assets.GetItemQuality(assets.ItemPair[item].Quality), assets.GetItemSprite(item), $"x{number}"))],
-            isClaimed);
+        items.Show([.. row.Reward.Zip(row.Number, (item, number) => assets.Look(item, $"x{number}"))], isClaimed);
         btn.Node.Active = state != Milestone.State.Ahead;
         btn.Paint(isClaimed ? ButtonColour.Grey : ButtonColour.Green);
         btnText.Text = I18n.GetText(isClaimed ? "Store_btn_received" : "Main_btn_getgold");

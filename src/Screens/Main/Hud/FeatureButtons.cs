@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 using Brast.UI;
 using Host;
 using OrvaneSDK.Internationalization;
@@ -116,7 +117,7 @@ public sealed partial class FeatureButtons : HudPart
         if (isWaiting == LootMoon.Enabled)
             return;
         LootMoon.Enabled = isWaiting;
-        LootMoon.Node.Scale = System.Numerics.Vector2.One;
+        LootMoon.Node.Scale = Vector2.One;
     }
 
     /// <param name="report">The name of the button in reports.</param>

@@ -114,9 +114,7 @@ public sealed partial class BoxPanel : TabPanel
         titleText.Text = isReady
             ? I18n.GetText("Box_des_giftready")
             : I18n.GetFormattedText("Box_des_pointgift", next.Point - points, I18n.GetText(item.NameDes[0]));
-        gift.Show(
-            assetsManager.GetItemQuality(item.Quality), assetsManager.GetItemSprite(item.ItemId),
-            $"x{next.Number[0]}");
+        gift.Show(assetsManager.Look(item.ItemId, $"x{next.Number[0]}"));
         giftShine.Active = giftMark.Active = isReady;
     }
 

@@ -7,9 +7,10 @@ namespace Marrowfel.UI;
 /// <summary>The time until all dungeons have new entries.</summary>
 static class DungeonClock
 {
-    public static TimeLeft In(Node parent, float x, float y, float width, bool isOnCream)
+    /// <summary>It ends at x.</summary>
+    public static TimeLeft In(Node parent, float x, float y, float most, bool isOnCream)
     {
-        var clock = parent.Clock(x, y, width, 25, isOnCream);
+        var clock = parent.WordClock(x, y, 200, most, 25, isOnCream);
         return clock.Node.Add(new TimeLeft { Text = clock, Words = Describe });
     }
 

@@ -32,10 +32,13 @@ public sealed class DuplicatesItem : Component
         view.Fade(Palette.Night.WithAlpha(225), true, 0, 60 - Height / 2, Width, 150);
         view.Picture("light", 74, 24, 220, 220).Colour = Palette.WarmLight.WithAlpha(130);
         var prize = view.Icon(icon, 74, 26, 136);
-        var entries = view.Picture("capsule", 106 - Width / 2, Height / 2 - 36, 172, 44).Node.Title(0, 0, 156, 22);
+        var chip = view.Picture("capsule", 20 - Width / 2, Height / 2 - 36, 172, 44).Node;
+        chip.Pivot = new(0, 0.5f);
+        var entries = chip.Title(0, 0, 156, 22);
         entries.Colour = Palette.Sun;
+        chip.Add(new FitWidth { Text = entries, Most = Width - 40, Margin = 32 });
         var name = view.Title(0, 44 - Height / 2, Width - 28, 28, side: Side.Start);
-        var text = view.Closed(Width + 18, Height + 18, "");
+        var text = view.Closed(Width + 18, Height + 18, "", 25);
         text.Node.Size = text.Node.Size with { X = Width - 56 };
         return place.Add(new DuplicatesItem
         {

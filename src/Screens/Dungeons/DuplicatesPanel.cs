@@ -60,7 +60,7 @@ public sealed partial class DuplicatesPanel : TabPanel
     void GetBtnClick(DuplicatesType type)
     {
         if (!duplicatesManager.IsOpen(type))
-            ThisScope.Need<TipsExecutor>().Show(Closed(type));
+            ThisScope.Need<TipsExecutor>().Show(Locks.Describe(ThisScope, duplicatesManager.GetInfo(type).isOpen));
         else if (type == DuplicatesType.Climb)
             OpenTower();
         else
@@ -73,14 +73,13 @@ public sealed partial class DuplicatesPanel : TabPanel
     {
         foreach (var (card, data) in DuplicatesItems.Zip(duplicatesManager.DuplicatesTypeInfo.Values))
             card.Show(
-                I18n.GetText(data.name), StateOf(data), duplicatesManager.IsOpen(data.type) ? null : Closed(data.type));
+                I18n.GetText(data.name), StateOf(data),
+                duplicatesManager.IsOpen(data.type) ? null : Locks.Chapter(ThisScope, data.isOpen));
     }
 
     /// <summary>The roof, once all are cleared.</summary>
     int NextFloor =>
         Math.Min(duplicatesManager.TowerTier + 1, ThisScope.Need<AssetsManager>().TowerDungeonConfigs.Count);
-
-    string? Closed(DuplicatesType type) => Locks.Describe(ThisScope, duplicatesManager.GetInfo(type).isOpen);
 
     string StateOf(DuplicatesTypeInfo data)
     {

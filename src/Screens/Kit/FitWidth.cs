@@ -10,14 +10,16 @@ public sealed class FitWidth : Component
 
     public required Label Text { get; init; }
     public float Least { get; init; }
+    public float Most { get; init; } = float.PositiveInfinity;
     public float Margin { get; init; }
 
     protected override void LateUpdate(float dt)
     {
-        float wanted = MathF.Max(Least, Text.Preferred.X + Margin);
+        float wanted = Math.Clamp(Text.Preferred.X + Margin, Least, Most);
         if (wanted == width)
             return;
         width = wanted;
         Node.Size = new Vector2(width, Node.Size.Y);
+        Text.Node.Size = new Vector2(width - Margin, Text.Node.Size.Y);
     }
 }

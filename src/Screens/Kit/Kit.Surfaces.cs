@@ -94,11 +94,22 @@ public static partial class Kit
     {
         float height = size * 2.1f;
         var capsule = parent.Picture(isOnCream ? "capsule/sand" : "capsule", x, y, width, height).Node;
-        capsule.Icon("clock", (height - width) / 2, 0, height * 0.92f);
+        capsule.Icon("clock", height / 2, 0, height * 0.92f).From(0, 0.5f);
         float room = width - height * 1.5f;
         return isOnCream
             ? capsule.Heading(height * 0.4f, 0, room, size, side: Side.Middle)
             : capsule.Title(height * 0.4f, 0, room, size);
+    }
+
+    /// <summary>The same for words, which need more room in some languages: it ends at x and grows to the left.</summary>
+    public static Label WordClock(
+        this Node parent, float x, float y, float least, float most, float size, bool isOnCream = false)
+    {
+        var clock = parent.Clock(x, y, least, size, isOnCream);
+        var capsule = clock.Node.Parent!;
+        capsule.Pivot = new(1, 0.5f);
+        capsule.Add(new FitWidth { Text = clock, Least = least, Most = most, Margin = capsule.Size.Y * 1.5f });
+        return clock;
     }
 
     /// <summary>What somebody says; the tail points to the lower left.</summary>

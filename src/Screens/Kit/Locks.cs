@@ -15,12 +15,19 @@ static class Locks
         return false;
     }
 
+    /// <summary>The chapter alone, for cards with a lock on them.</summary>
+    public static string? Chapter(ILifeScope scope, int stage) =>
+        I18n.GetFormattedText("Main_des_level", ChapterAndStage(scope, stage).chapter);
+
     /// <summary>In the chapter that the player is in, the stage says more.</summary>
     public static string? Describe(ILifeScope scope, int stage)
     {
-        var (chapter, number) = scope.Need<AssetsManager>().GetChapterAndProcessFoeIndex(stage - 1);
+        var (chapter, number) = ChapterAndStage(scope, stage);
         return chapter == scope.Need<SceneManager>().Chapter.Value
             ? I18n.GetFormattedText("Main_text_lockstage", number)
             : I18n.GetFormattedText("Main_text_lock", chapter);
     }
+
+    static (int chapter, string number) ChapterAndStage(ILifeScope scope, int stage) =>
+        scope.Need<AssetsManager>().GetChapterAndProcessFoeIndex(stage - 1);
 }

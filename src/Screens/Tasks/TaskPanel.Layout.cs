@@ -20,7 +20,7 @@ partial class TaskPanel
         panel.DayBtn = place.Tab(-246, Foot, 392, 74, "welfare");
         panel.CloseBut = window.CloseButton(-22, -16).From(1, 1);
         panel.titleText = window.Heading(-222, 606, 480, 40);
-        var clock = window.Clock(338, 606, 252, 28, isOnCream: true);
+        var clock = window.WordClock(464, 606, 252, 420, 28, isOnCream: true);
         panel.time = clock.Node.Add(new TimeLeft { Text = clock });
         panel.pageList = window.List(0, -156, TaskRow.Width, ListHeight, TaskRow.Template, gap: 14, lead: 4);
         // Above the list, because stars fly from its rows into the bar.

@@ -61,12 +61,12 @@ public sealed class DuplicatesintensifyShowPanel : UIPanel
     {
         var row = new Node("blessing") { Size = new(RowWidth, RowHeight) };
         var card = row.Card(0, 0, RowWidth, RowHeight).Node;
-        var effect = card.Heading(220, 0, 280, 28, side: Side.End);
-        effect.Node.Size = new(280, RowHeight - 18);    // long ones take two lines
+        var effect = card.Heading(210, 0, 300, 28, side: Side.End);
+        effect.Node.Size = new(300, RowHeight - 18);    // long ones take two lines
         return row.Add(new BlessingRow
         {
             Icon = card.Icon("blessing 1", -330, 0, 76),
-            Name = card.Heading(-90, 0, 360, 28),
+            Name = card.Heading(-105, 0, 330, 28),
             Effect = effect,
         }).Node;
     }

@@ -16,6 +16,9 @@ public static partial class Kit
     /// <summary>The middle of a button's face lies above its lip.</summary>
     const float FaceMiddle = 0.05f;
 
+    /// <summary>What letters may take of a button.</summary>
+    const float FaceHeight = 0.76f;
+
     /// <summary>Between two lines on a button, as a part of the lower one's height.</summary>
     const float LineGap = 0.3f;
 
@@ -34,6 +37,7 @@ public static partial class Kit
         size = size > 0 ? size : TextSize(height * 0.31f);
         float middle = height * FaceMiddle;
         text = button.Node.Title(0, middle, width - 34, size);
+        text.Node.Size = new(width - 34, height * FaceHeight);      // long ones take two lines
         var symbol = icon == "" ? null : button.Node.Icon(icon, 0, middle, size * 1.9f);
         button.Node.Add(new ButtonFace { Lines = { new ButtonFace.Line(text, symbol) } });
         return button;

@@ -17,14 +17,16 @@ public sealed class TurretCell : Component
     public static Node Template()
     {
         var node = new Node("turret") { SizeDelta = new(Width, Height) };
-        var cell = node.Cell(0, 24, 190);
+        var cell = node.Cell(0, 37, 172);
+        var name = node.Heading(0, -97, Width - 10, 28, side: Side.Middle);
+        name.Node.Size = new(Width - 10, 68);       // long ones take two lines
         var button = cell.Frame.Pressable();
         button.isInDrag = true;
         node.Add(new TurretCell
         {
             Cell = cell,
             Button = button,
-            Name = node.Heading(0, -108, Width - 10, 28, side: Side.Middle),
+            Name = name,
         });
         return node;
     }

@@ -17,6 +17,8 @@ partial class RewardRoleItem
         var frame = card.Picture("frame/3", 0, 0, Width, Height);
         var face = frame.Node;
         var portrait = face.Portrait();
+        var name = face.Title(0, 48 - Height / 2, Width - 20, 25);
+        name.Node.Size = new(Width - 20, 62);       // long ones take two lines
         var flash = card.Picture("light", 0, 0, 2.4f * Width, 2 * Height);
         flash.Colour = Tone.Hex("#FFE9B0");
         flash.Blend = SKBlendMode.Plus;
@@ -30,10 +32,10 @@ partial class RewardRoleItem
             Button = frame.Pressable(),
             Portrait = portrait,
             Class = face.Picture("class/saw", 34 - Width / 2, Height / 2 - 36, 54, 54),
-            Name = face.Title(0, 44 - Height / 2, Width - 28, 25),
-            Amount = face.Title(62, 92 - Height / 2, 84, 28, side: Side.End),
-            Fragment = face.Icon("fragment", 8, 92 - Height / 2, 48),
-            New = face.Tag(Width / 2 - 50, Height / 2 - 32),
+            Name = name,
+            Amount = face.Title(62, 100 - Height / 2, 84, 28, side: Side.End),
+            Fragment = face.Icon("fragment", 8, 100 - Height / 2, 48),
+            New = face.Tag(Width / 2 - 8, Height / 2 - 32),
             Flash = flash,
         });
     }

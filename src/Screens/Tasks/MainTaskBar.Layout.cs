@@ -7,6 +7,7 @@ partial class MainTaskBar
 {
     const float Width = 800;
     const float Height = 92;
+    const float TextWidth = 530;
 
     public static MainTaskBar In(Node parent, float x, float y)
     {
@@ -21,10 +22,10 @@ partial class MainTaskBar
         claimText.Outline = Interface.OutlineOn(Kit.Sprite("button/green"));
 
         float left = 30 - Width / 2;
-        var text = bar.Title(left + 280, 18, 560, 25, side: Side.Start);
-        var progress = bar.Bar(left + 280, -19, 560, 26, "yellow", out var count);
-        var icon = bar.Icon("diamond", Width / 2 - 138, 0, 76);
-        var amount = bar.Title(Width / 2 - 58, 0, 88, 28);
+        var text = bar.Title(left + TextWidth / 2, 18, TextWidth, 25, side: Side.Start);
+        var progress = bar.Bar(left + TextWidth / 2, -19, TextWidth, 26, "yellow", out var count);
+        var icon = bar.Icon("diamond", Width / 2 - 168, 0, 76);
+        var amount = bar.Title(Width / 2 - 74, 0, 112, 28);
         return bar.Add(new MainTaskBar
         {
             Button = glass.Pressable(),

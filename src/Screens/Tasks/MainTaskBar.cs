@@ -2,6 +2,7 @@ using System.Globalization;
 using Brast.UI;
 using Host;
 using OrvaneSDK.Internationalization;
+using Utility;
 
 namespace Marrowfel.UI;
 
@@ -45,7 +46,7 @@ public sealed partial class MainTaskBar : HudPart
         Progress.Fill = Math.Clamp((float)progress / target, 0, 1);
         Progress.Sprite = Kit.Sprite(isDone ? "bar/green" : "bar/yellow");
         AwardIcon.Sprite = assetsManager.GetItemSprite(task.Award);
-        Award.Text = $"x{task.ActAwardNum}";
+        Award.Text = $"x{new BigNum(task.ActAwardNum)}";
         AwardIcon.Node.Active = Award.Node.Active = !isDone;
         Claim.Active = isDone;
         ClaimText.Text = I18n.GetText("Main_btn_accomplish");

@@ -14,6 +14,8 @@ public sealed class ChangeRow : Component
     public static ChangeRow In(Node parent, string icon, float x, float y, float width)
     {
         const float Height = 64;
+        const float IconRoom = 78;
+        const float NameEnd = -40;
         var row = parent.Card(x, y, width, Height, "claimed").Node;
         float left = -width / 2;
         row.Icon(icon, left + 44, 0, 54);
@@ -24,7 +26,7 @@ public sealed class ChangeRow : Component
         old.Colour = Palette.SoftText;
         return row.Add(new ChangeRow
         {
-            Name = row.Heading(left + 208, 0, 260, 25),
+            Name = row.Heading((left + NameEnd + IconRoom) / 2, 0, NameEnd - left - IconRoom, 25),
             Old = old,
             New = gain,
             Arrow = arrow,

@@ -22,6 +22,6 @@ partial class SubGiftPackPanle
     {
         var face = page.Picture("place", x, 510, 296, 88);
         var mark = face.Node.Mark(132, 30);
-        return new(face.Pressable(), face, face.Node.Title(0, 4, 230, 32), mark);
+        return new(face.Pressable(), face, face.Node.Title(0, 4, 262, 32), mark);
     }
 }

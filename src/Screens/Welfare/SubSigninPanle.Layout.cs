@@ -8,6 +8,7 @@ namespace Marrowfel.UI;
 partial class SubSigninPanle
 {
     const float Width = 928;
+    const float ButtonWidth = 560;
     const int FirstDays = 7;
     const int MonthDays = 30;
 
@@ -50,7 +51,7 @@ partial class SubSigninPanle
         var count = month.Text(0, -408, Width, 25, side: Side.Middle);
         var speech = page.Speech(160, 460, 560, 124);
 
-        var button = page.Button(ButtonColour.Green, 0, -512, 488, 140, out var text, size: 56);
+        var button = page.Button(ButtonColour.Green, 0, -512, ButtonWidth, 140, out var text, size: 56);
         return page.Add(new SubSigninPanle
         {
             Speaker = speaker,
@@ -64,7 +65,7 @@ partial class SubSigninPanle
             thirtyValueTitleText = count,
             okBtn = button,
             btnText = text,
-            okMark = button.Node.Mark(228, 56),
+            okMark = button.Node.Mark(ButtonWidth / 2 - 16, 56),
         });
     }
 }

@@ -18,8 +18,8 @@ partial class SubVipPanle
         var page = window.Box(0, 0, Width, 0, "vip");
         var head = page.Card(0, 470, Width, 170, "violet").Node;
         var badge = head.Icon("crown", -374, 4, 150);
-        var bar = head.Bar(-30, -24, 500, 46, "violet", out var value);
-        var more = head.Button(ButtonColour.Blue, 342, 4, 212, 112, out var moreText, "diamond", 25);
+        var bar = head.Bar(-46, -24, 468, 46, "violet", out var value);
+        var more = head.Button(ButtonColour.Blue, 326, 4, 244, 112, out var moreText, "diamond", 32);
 
         var perks = page.Box(0, 0, Width, 0, "perks");
         var pack = page.Card(0, -420, Width, 310, "pink").Node;
@@ -31,7 +31,7 @@ partial class SubVipPanle
         {
             RankBadge = badge,
             vipText = head.Title(-322, -42, 80, 44),
-            slideTitleText = head.Heading(-30, 38, 500, 25),
+            slideTitleText = head.Heading(-46, 38, 468, 25),
             Slider = bar,
             slideValueText = value,
             rechargeBtn = more,

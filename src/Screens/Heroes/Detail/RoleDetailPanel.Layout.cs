@@ -65,7 +65,7 @@ partial class RoleDetailPanel
         SubRoleDetailInfo = SubRoleDetailInfoPanel.In(edge);
         SubRoleDetailEqPanel = SubRoleDetailEqPanel.In(edge, above);
         SubRoleDetailStarPanel = SubRoleDetailStarPanel.In(edge);
-        unlockBtn = edge.Button(ButtonColour.Green, 0, -500, 640, 136, out unlockText, "fragment", 46);
+        unlockBtn = edge.Button(ButtonColour.Green, 0, -500, 700, 136, out unlockText, "fragment", 46);
     }
 
     /// <summary>On the ground around the pedestal.</summary>

@@ -14,9 +14,9 @@ partial class SubRoleDetailEqPanel
         return place.Add(new SubRoleDetailEqPanel
         {
             Slots = [.. EquipPlan.Pieces.Select((_, i) => GearSlot.In(place, (i - 1) * ColumnStep, -176))],
-            resetBtn = place.Button(ButtonColour.Violet, -376, ButtonsY, 260, 116, out var reset, size: 32),
+            resetBtn = place.Button(ButtonColour.Violet, -366, ButtonsY, 300, 116, out var reset, size: 32),
             resetText = reset,
-            allUpBtn = RaiseAllButton.In(place, 150, ButtonsY, 720, 160, 46),
+            allUpBtn = RaiseAllButton.In(place, 162, ButtonsY, 708, 160, 46),
             upBtn = LevelButton.In(place, 0, ButtonsY, 640, 160, "stone", "stone", 46),
             eqInfo = EquipInfo.In(above, 0),
         });

@@ -5,6 +5,7 @@ namespace Marrowfel.UI;
 partial class SubRoleDetailStarPanel
 {
     const float RowStep = 74;
+    const float UpWidth = 560;
 
     public static SubRoleDetailStarPanel In(Node page)
     {
@@ -12,7 +13,7 @@ partial class SubRoleDetailStarPanel
         var place = page.Box(0, 0, 0, 0, "stars");
         place.Card(0, -196, 1032, 344);
         var steps = StarStep.In(place, 0, -74);
-        var up = place.Button(ButtonColour.Green, 0, -594, 480, 136, out var text, "star", 46);
+        var up = place.Button(ButtonColour.Green, 0, -594, UpWidth, 136, out var text, "star", 46);
         return place.Add(new SubRoleDetailStarPanel
         {
             Stars = steps,
@@ -24,7 +25,7 @@ partial class SubRoleDetailStarPanel
             addBtn = place.IconButton(ButtonColour.Blue, "plus", 458, -448, 108, 0.5f),
             upStarBtn = up,
             UpStarBtnText = text,
-            Mark = up.Node.Mark(232, 60),
+            Mark = up.Node.Mark(UpWidth / 2 - 8, 60),
         });
     }
 }

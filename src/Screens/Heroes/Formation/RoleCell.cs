@@ -39,7 +39,8 @@ public sealed class RoleCell : Component
         var cell = node.Cell(0, 20, Size);
         var button = cell.Frame.Pressable();
         button.isInDrag = true;
-        var fragments = node.Bar(8, Foot, Size - 16, 26, "orange", out var unlock);
+        var fragments = node.Bar(0, Foot, Size, 26, "orange", out var unlock);
+        unlock.Node.Size = unlock.Node.Size with { X = Size - 12 };
         var sign = fragments.Node.Parent!.Icon("fragment", 12 - Size / 2, 0, 40);
         node.Add(new RoleCell
         {

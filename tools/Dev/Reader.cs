@@ -10,13 +10,14 @@ public static class Reader
 {
     const float Tolerance = 0.005f;
 
-    public static IEnumerable<string> FaultsIn(Stage stage)
+    /// <param name="isChanged">Whether it is another language than the one in which the page opened.</param>
+    public static IEnumerable<string> FaultsIn(Stage stage, bool isChanged)
     {
         foreach (var label in stage.Root.All<Label>(hidden: false))
         {
             if (label.Text == "")
                 continue;
-            if (MarkedTexts.IsMarked(label.Text))
+            if (isChanged && MarkedTexts.IsMarked(label.Text))
                 yield return $"stayed in the old language: {label.Text}";
             else if (label.Shrink && label.Fitted < label.Least - Tolerance)
                 yield return $"{label.Fitted:0%} of its size: {label.Text}";

@@ -48,15 +48,16 @@ public sealed class TextsVerb : Verb
         page.Subject = subject;
         var stage = new Stage();
         page.Build(stage);
-        stage.Play(0.3f);
+        stage.Play(2);          // until notices have gone by themselves
         texts.IsMarking = false;
         GamePage.Game.Need<SceneManager>().TimeScale.Value = 0;     // it would load one stage after the other
+        var first = GamePage.Game.Need<UserManager>().Language.Value;
         var faults = new HashSet<string>();
         foreach (var language in texts.Languages.Where(one => languages.Length == 0 || languages.Contains(one.Name)))
         {
             GamePage.Game.Need<UserManager>().Language.Value = language;
             stage.Play(1.1f);       // what counts seconds follows with the next one
-            foreach (string fault in Reader.FaultsIn(stage))
+            foreach (string fault in Reader.FaultsIn(stage, isChanged: language != first))
                 if (faults.Add(fault))
                     Console.WriteLine($"{language.Name}, {page.Name} {subject}: {fault}");
             if (folder == "")

@@ -121,6 +121,22 @@ static class Boxes
     static void DustSign(Pen pen, float x, float y, float size) =>
         pen.Compose(() => pen.Star(x, y, size, size * 0.3f, Tone.Hex("#FF78C4"), Look.Small, 4));
 
+    /// <summary>What holds a wrapping together: two loops, two ends and a knot.</summary>
+    internal static void Bow(Pen pen) => pen.Compose(
+        () =>
+        {
+            pen.Smooth("-12,0! -62,58! -40,62! -34,84! 8,14!", Palette.Gold, Look.Small);
+            pen.Smooth("12,0! 62,58! 40,62! 34,84! -8,14!", Palette.Gold, Look.Small);
+        },
+        () =>
+        {
+            using var left = Shapes.Smooth("0,-4! -40,-46 -84,-34 -80,14 -44,22").Without(Shapes.Oval(-52, -10, 17, 9));
+            using var right = Shapes.Smooth("0,-4! 40,-46 84,-34 80,14 44,22").Without(Shapes.Oval(52, -10, 17, 9));
+            pen.Draw(left, Palette.Gold, Large);
+            pen.Draw(right, Palette.Gold, Large);
+        },
+        () => pen.Box(-20, -20, 40, 38, 12, Tone.Hex("#FFE07A"), Look.Small));
+
     internal static void Wrapping(Pen pen, SKColor paper) => pen.Compose(
         () =>
         {

@@ -12,6 +12,7 @@ static class Features
         new("recruit", Horn),
         new("store", Stall),
         new("gift", pen => Boxes.Wrapping(pen, Tone.Hex("#FF4F6D"))),
+        new("bow", Boxes.Bow),
         new("tasks", Clipboard),
         new("offline", Moon),
         new("boosts", Potion),

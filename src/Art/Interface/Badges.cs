@@ -18,6 +18,7 @@ static class Badges
         AddMark(sheet);
         AddBurst(sheet);
         AddTag(sheet);
+        AddBand(sheet);
         AddPlus(sheet);
         for (int tier = 0; tier < StarTiers.Length; tier++)
             AddStar(sheet, $"star/{tier + 1}", StarTiers[tier]);
@@ -61,6 +62,19 @@ static class Badges
             brush.Ink(body, 12, 4);
             brush.Box(body, 12, Tone.Hex("#FF7A86"), Tone.Hex("#F0263F"));
             brush.Ring(new SKRect(2, 2, 78, 38), 10, 2, SKColors.White.Fade(0.6f), SKColors.White.Fade(0));
+        }, border: 22, body: body, band: true);
+    }
+
+    /// <summary>Of golden silk, around something that is wrapped up.</summary>
+    static void AddBand(Sheet sheet)
+    {
+        var body = SKRect.Create(80, 40);
+        sheet.Add("band", new SKRect(0, -6, 80, 46), canvas =>
+        {
+            var brush = new Brush(canvas);
+            brush.Box(new SKRect(0, -5, 80, 45), 0, Palette.Ink);
+            brush.Box(body, 0, Tone.Hex("#FFE07A"), Tone.Hex("#F2A52A"));
+            brush.Box(new SKRect(0, 7, 80, 12), 0, SKColors.White.Fade(0.5f));
         }, border: 22, body: body, band: true);
     }
 

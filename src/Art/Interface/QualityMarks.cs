@@ -3,7 +3,8 @@ using SkiaSharp;
 namespace Art;
 
 /// <summary>
-/// Makes the outline of a cell say its quality, for those who see no colours: plain, a clip, two tips, four tips, a crown.
+/// Says the quality of a cell or a frame by its corners, for those who see no colours: plain, a clip on top, two
+/// fittings, four, four with knobs. Nothing stands out further than the outline, so that neighbours keep clear of it.
 /// </summary>
 static class QualityMarks
 {
@@ -12,20 +13,27 @@ static class QualityMarks
     const int Epic = 3;
     const int Red = 5;
 
-    /// <summary>Stand out behind the cell.</summary>
-    public static void Draw(Pen pen, int quality, SKColor colour, float side) => pen.Compose(() =>
+    static readonly SKColor Silver = Tone.Hex("#E6ECFF");
+    static readonly SKColor Knob = Tone.Hex("#FFDF6B");
+    static readonly Look Knobs = new() { Depth = 4, Rim = 2, Gloss = 0.9f };
+
+    /// <summary>On the edge of a square.</summary>
+    public static void Draw(SKCanvas canvas, int quality, SKColor colour, float side)
     {
-        var light = Tone.Lit(colour, 1.2f);
+        var pen = new Pen(canvas) { OuterInk = 5, InnerInk = 3 };
         if (quality == Good)
-            pen.Box(side / 2 - 20, -9, 40, 24, 8, light, Look.Small);
-        for (int corner = 0; corner < 4; corner++)
-            if (quality == Epic || quality == Superior && corner < 2)
-                pen.At(side / 2, side / 2, corner * 90, () => pen.At(-side / 2, -side / 2, 0, () =>
-                    pen.Smooth("-6,-6! 13,-4 32,2! 2,32! -4,13", light, Look.Small)));
-        if (quality == Red)
-            pen.At(side / 2, 0, 0, () => pen.Smooth("-40,12! -46,-10! -23,-1! 0,-13! 23,-1! 46,-10! 40,12!",
-                Palette.Gold, Look.Small));
-    });
+            pen.Compose(() => pen.Box(side / 2 - 21, -2, 42, 15, 6, Tone.Lit(colour, 1.7f), Look.Small));
+        int fittings = quality switch { Superior => 2, Epic or Red => 4, _ => 0 };
+        var metal = quality == Superior ? Silver : Palette.Gold;
+        for (int i = 0; i < fittings; i++)
+            Corner(i, () => pen.Svg("M0 30V12Q0 0 12 0H30Q27 10 15 15Q10 27 0 30Z", metal, Look.Small));
+        for (int i = 0; i < 2 && quality == Red; i++)
+            Corner(i, () => pen.Disc(10, 10, 13, Knob, Knobs));
+
+        // From the upper left clockwise.
+        void Corner(int number, Action draw) => pen.Compose(() =>
+            pen.At(side / 2, side / 2, number * 90, () => pen.At(-side / 2, -side / 2, 0, draw)));
+    }
 
     /// <summary>Light from within, for the two highest.</summary>
     public static void DrawRays(Pen pen, int quality, float side)

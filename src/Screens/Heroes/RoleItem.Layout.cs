@@ -23,7 +23,7 @@ partial class RoleItem
         return place.Add(new RoleItem
         {
             Card = card,
-            Details = card.Frame.Pressable(),
+            Details = card.Portrait.Frame.Pressable(),
             Mark = card.Node.Mark(Width / 2 - 12, CardHeight / 2 - 10),
             Power = card.Power.Node.Add(new RollingNumber { Text = card.Power }),
             LevelUp = LevelButton.In(place, 0, (ButtonHeight - Height) / 2, Width, ButtonHeight),

@@ -6,8 +6,7 @@ namespace Marrowfel.UI;
 /// <summary>A hero's portrait in the frame of the hero's rarity, with class, level, name, stars and power.</summary>
 public sealed class HeroCard : Component
 {
-    public required Image Frame { get; init; }
-    public required Image Portrait { get; init; }
+    public required HeroFrame Portrait { get; init; }
     public required Image Class { get; init; }
     public required Label Level { get; init; }
     public required Label Name { get; init; }
@@ -17,8 +16,7 @@ public sealed class HeroCard : Component
     /// <summary>Who it is; what the hero has reached is up to the caller.</summary>
     public void Show(RoleData hero, AssetsManager assets)
     {
-        Frame.Sprite = assets.AllRoleQualityPair[hero.hero_quality];
-        Portrait.Sprite = assets.GetRoleSprite(hero.IconID);
+        Portrait.Show(hero.hero_quality, assets.GetRoleSprite(hero.IconID), assets);
         Class.Sprite = assets.GetRoleSprite(hero.ProfessionIcon);
         Name.Text = I18n.GetText(hero.NameID);
     }

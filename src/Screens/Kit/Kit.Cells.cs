@@ -26,22 +26,19 @@ public static partial class Kit
     }
 
     /// <summary>A hero of any width and height.</summary>
-    public static HeroCard HeroCard(this Node parent, float x, float y, float width, float height, int quality = 3)
+    public static HeroCard HeroCard(this Node parent, float x, float y, float width, float height)
     {
-        var frame = parent.Picture($"frame/{quality}", x, y, width, height);
+        var frame = parent.HeroFrame(x, y, width, height);
         var card = frame.Node;
         card.Name = "hero";
         float left = -width / 2;
         float bottom = -height / 2;
-        var portrait = card.Portrait();
-
         card.Icon("power", width / 2 - 128, bottom + 40, 40);
         var power = card.Title(width / 2 - 62, bottom + 37, 92, 22, side: Side.Start);
         power.Colour = Palette.Sun;
         return card.Add(new HeroCard
         {
-            Frame = frame,
-            Portrait = portrait,
+            Portrait = frame,
             Class = card.Picture("class/saw", left + 34, -bottom - 36, 54, 54),
             Level = card.Title(38, -bottom - 38, width - 122, 25, side: Side.End),
             Name = card.Title(0, bottom + 76, width - 52, 28, side: Side.Start),
@@ -57,20 +54,23 @@ public static partial class Kit
         place.Picture("plus", x + size * 0.34f, y - size * 0.3f, size * 0.42f, size * 0.42f);
     }
 
-    /// <summary>A hero's bust on rays, in the field of a frame; it is dark below for a name.</summary>
-    public static Image Portrait(this Node frame)
+    /// <summary>The picture of a hero, of any width and height.</summary>
+    public static HeroFrame HeroFrame(this Node parent, float x, float y, float width, float height)
     {
         const float Edge = 10;
-        var (width, height) = (frame.Size.X, frame.Size.Y);
+        var frame = parent.Picture("frame/3", x, y, width, height);
         float spare = MathF.Max(0, height - width);
-        float bust = MathF.Min(width, height) * 1.06f + spare * 0.3f;
-        var field = frame.Box(0, 2, width - 2 * Edge, height - 2 * Edge - 4, "field");
+        // From edge to edge: what the portrait doesn't show must not end beside them.
+        float bust = MathF.Max(width - 2 * Edge, MathF.Min(width, height) * 1.06f + spare * 0.3f);
+        float sunk = MathF.Max(0, bust - height) / 2;
+        var field = frame.Node.Box(0, 2, width - 2 * Edge, height - 2 * Edge - 4, "field");
         field.Add<Clip>();
         float rays = width + height;
         field.Picture("rays", 0, height * 0.08f, rays, rays).Colour = Palette.OffWhite.WithAlpha(56);
-        var portrait = field.Icon("heroes", 0, bust / 2 - height / 2 + Edge + spare * 0.1f, bust);
+        var portrait = field.Icon("heroes", 0, bust / 2 - height / 2 + Edge + spare * 0.1f - sunk, bust);
         field.Fade(Palette.Night.WithAlpha(235), true, 0, -height * 0.27f, width - 2 * Edge, height * 0.46f);
-        return portrait;
+        var fittings = frame.Node.Picture("fittings/Superior", 0, 0, width, height);
+        return frame.Node.Add(new HeroFrame { Frame = frame, Portrait = portrait, Fittings = fittings });
     }
 
     static Node Cover(this Node cell, float size, string icon)

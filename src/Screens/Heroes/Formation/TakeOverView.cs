@@ -42,8 +42,8 @@ public sealed class TakeOverView : Component
         {
             battleTitleTex = title,
             Compare = compare,
-            leftBattle = compare.Left.Frame.Pressable(),
-            rightBattle = compare.Right.Frame.Pressable(),
+            leftBattle = compare.Left.Portrait.Frame.Pressable(),
+            rightBattle = compare.Right.Portrait.Frame.Pressable(),
             downarrayBtn = rest,
             downarrayBtnText = restText,
             inheritBtn = swap,

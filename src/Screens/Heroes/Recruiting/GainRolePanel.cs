@@ -60,7 +60,7 @@ public sealed partial class GainRolePanel : UIPanel
         role.RefreshDisplay();
         var hero = assets.RoleDataPair[curRoleID];
         roleTypeImg.Sprite = assets.GetRoleSprite(hero.ProfessionIcon);
-        card.Sprite = Kit.Sprite($"frame/{Math.Clamp((int)hero.hero_quality, 1, Palette.Quality.Length)} light");
+        card.Sprite = assets.AllRoleQualityPair[hero.hero_quality];
         Play(new BigNum(heroes.RoleScore(curRoleID), 0));
     }
 

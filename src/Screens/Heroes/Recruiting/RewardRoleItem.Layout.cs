@@ -8,16 +8,16 @@ partial class RewardRoleItem
 {
     public const float Width = 232;
     public const float Height = 330;
+    const float BowSize = 190;
 
     public static RewardRoleItem In(Node parent)
     {
         var card = parent.Box(0, 0, Width, Height, "card");
         var back = card.Picture("frame/3", 0, 0, Width, Height);
-        AddBack(back.Node);
-        var frame = card.Picture("frame/3", 0, 0, Width, Height);
-        var face = frame.Node;
-        var portrait = face.Portrait();
-        var name = face.Title(0, 48 - Height / 2, Width - 20, 25);
+        AddBands(back.Node);
+        var portrait = card.HeroFrame(0, 0, Width, Height);
+        var face = portrait.Node;
+        var name = face.Title(0, 56 - Height / 2, Width - 20, 25);
         name.Node.Size = new(Width - 20, 62);       // long ones take two lines
         var flash = card.Picture("light", 0, 0, 2.4f * Width, 2 * Height);
         flash.Colour = Tone.Hex("#FFE9B0");
@@ -27,24 +27,27 @@ partial class RewardRoleItem
         {
             Back = back.Node,
             BackFrame = back,
+            Bow = back.Node.Icon("bow", 0, 0, BowSize).Node,
             Face = face,
-            Frame = frame,
-            Button = frame.Pressable(),
             Portrait = portrait,
+            Button = portrait.Frame.Pressable(),
             Class = face.Picture("class/saw", 34 - Width / 2, Height / 2 - 36, 54, 54),
             Name = name,
-            Amount = face.Title(62, 100 - Height / 2, 84, 28, side: Side.End),
-            Fragment = face.Icon("fragment", 8, 100 - Height / 2, 48),
-            New = face.Tag(Width / 2 - 8, Height / 2 - 32),
+            Amount = face.Title(62, 108 - Height / 2, 84, 28, side: Side.End),
+            Fragment = face.Icon("fragment", 8, 108 - Height / 2, 48),
+            New = face.Ribbon(0, -Height / 2 - 6, 340, "red", 46),
             Flash = flash,
         });
     }
 
-    static void AddBack(Node back)
+    /// <summary>It is wrapped like a present.</summary>
+    static void AddBands(Node back)
     {
+        const float Thick = 40;
         var field = back.Box(0, 2, Width - 20, Height - 24, "field");
         field.Add<Clip>();
         field.Picture("rays", 0, 0, Height * 1.8f, Height * 1.8f).Colour = Palette.OffWhite.WithAlpha(60);
-        back.Icon("star", 0, 0, 130);
+        field.Picture("band", 0, 0, Width, Thick);
+        field.Picture("band", 0, 0, Height, Thick).Node.Angle = 90;
     }
 }

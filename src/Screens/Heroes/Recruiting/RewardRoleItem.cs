@@ -14,12 +14,18 @@ public sealed partial class RewardRoleItem : Component
 
     const float ShakeTime = 0.5f;
 
+    /// <summary>In which the bow comes off.</summary>
+    const float UntieTime = 0.2f;
+
+    /// <summary>Of the ribbon that says so.</summary>
+    const float NewSize = 0.6f;
+
     public required Node Back { get; init; }
     public required Image BackFrame { get; init; }
+    public required Node Bow { get; init; }
     public required Node Face { get; init; }
-    public required Image Frame { get; init; }
+    public required HeroFrame Portrait { get; init; }
     public required IButton Button { get; init; }
-    public required Image Portrait { get; init; }
     public required Image Class { get; init; }
     public required Label Name { get; init; }
     public required Label Amount { get; init; }
@@ -52,17 +58,23 @@ public sealed partial class RewardRoleItem : Component
             Show(hero, assets);
         else
             Show(assets.ItemPair[data.id], assets);
-        Frame.Sprite = BackFrame.Sprite = assets.AllRoleQualityPair[Quality];
+        BackFrame.Sprite = assets.AllRoleQualityPair[Quality];
         New.Say(static () => I18n.GetText("Role_text_new"));
         New.Node.Parent!.Active = IsHero;
+        New.Node.Parent!.Scale = Vector2.Zero;
         Fragment.Node.Active = data.eGoodsType == EGoodsType.RoleFragment;
         Amount.Node.Active = !IsHero;
         Amount.Text = $"x{data.profitValue}";
         Flash.Node.Alpha = 0;
+        Bow.Scale = Vector2.One;
+        Bow.Anchored = Vector2.Zero;
+        Bow.Alpha = 1;
         Turn(isFace: false);
     }
 
-    /// <summary>Turns over at a time of a sequence; a Red one shakes first. Returns when it has.</summary>
+    /// <summary>
+    /// Loses its bow and turns over at a time of a sequence; a Red one shakes first. Returns when it has.
+    /// </summary>
     public float Turn(Sequence show, float at)
     {
         if (IsRed)
@@ -72,9 +84,13 @@ public sealed partial class RewardRoleItem : Component
             show.Insert(at, Flash.Node.FadeTo(1, TurnTime));
             show.Insert(at + TurnTime, Flash.Node.FadeTo(0, 3 * TurnTime));
         }
+        show.Insert(at - UntieTime, Bow.ScaleTo(1.35f, UntieTime).Ease(Ease.OutBack));
+        show.Insert(at - UntieTime / 2, Bow.AnchorTo(new(0, Height / 2), UntieTime));
+        show.Insert(at, Bow.FadeTo(0, TurnTime / 2));
         show.Insert(at, Node.ScaleTo(new Vector2(0, Size), TurnTime).Ease(Ease.InSine));
         show.CallAt(at + TurnTime, () => Turn(isFace: true));
         show.Insert(at + TurnTime, Node.ScaleTo(Size, TurnTime).Ease(Ease.OutBack));
+        show.Insert(at + 2 * TurnTime, New.Node.Parent!.ScaleTo(NewSize, 0.25f).Ease(Ease.OutBack));
         return at + 2 * TurnTime;
     }
 
@@ -88,7 +104,7 @@ public sealed partial class RewardRoleItem : Component
     {
         Quality = hero.hero_quality;
         IsRed = Quality == ERoleQuality.Red;
-        Portrait.Sprite = assets.GetRoleSprite(hero.IconID);
+        Portrait.Show(Quality, assets.GetRoleSprite(hero.IconID), assets);
         Class.Sprite = assets.GetRoleSprite(hero.ProfessionIcon);
         Class.Node.Active = true;
         Name.Say(() => I18n.GetText(hero.NameID));
@@ -104,7 +120,7 @@ public sealed partial class RewardRoleItem : Component
             _ => ERoleQuality.Superior,
         };
         IsRed = false;
-        Portrait.Sprite = assets.GetItemSprite(item.ItemId);
+        Portrait.Show(Quality, assets.GetItemSprite(item.ItemId), assets);
         Class.Node.Active = false;
         Name.Say(() => I18n.GetText(item.NameDes[0]));
     }

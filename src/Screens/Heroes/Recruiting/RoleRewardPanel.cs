@@ -35,6 +35,9 @@ public sealed partial class RoleRewardPanel : UIPanel
     public Node par = null!;
     public Node light = null!;
 
+    /// <summary>They fly from the card of somebody new.</summary>
+    public Puppet sparks = null!;
+
     readonly List<RewardRoleItem> rewardRoleItems = [];
     Sequence? show;
     bool isSkipped;
@@ -138,17 +141,27 @@ public sealed partial class RoleRewardPanel : UIPanel
         show.For(Node).Then(End);
     }
 
-    /// <summary>With a fanfare for a Red one; cards that turn all at once are silent.</summary>
+    /// <summary>With a fanfare for a Red one and sparks for a hero; cards that turn all at once are silent.</summary>
     float Turn(RewardRoleItem card, float at)
     {
         float end = card.Turn(show!, at);
         show!.CallAt(end - RewardRoleItem.TurnTime, () =>
         {
-            if (!isSkipped)
-                ThisScope.Need<AudioManager>().PlayFxOnce(
-                    card.IsRed ? AudioManager.Se_levelup : AudioManager.Se_SoftChange, false, 1);
+            if (isSkipped)
+                return;
+            ThisScope.Need<AudioManager>().PlayFxOnce(
+                card.IsRed ? AudioManager.Se_levelup : AudioManager.Se_SoftChange, false, 1);
+            if (card.IsHero)
+                Sparkle(card.Node.Anchored);
         });
         return end;
+    }
+
+    void Sparkle(Vector2 place)
+    {
+        sparks.Node.MoveLast();
+        sparks.Node.Anchored = place;
+        sparks.Play("gongji3", loop: false, mix: 0);
     }
 
     void End()

@@ -1,0 +1,26 @@
+using Art;
+using Host;
+using SkiaSharp;
+
+namespace Marrowfel.UI;
+
+/// <summary>A bust on rays, in the frame of its quality; it is dark below for a name.</summary>
+public sealed class HeroFrame : Component
+{
+    public required Image Frame { get; init; }
+    public required Image Portrait { get; init; }
+
+    /// <summary>The signs of the quality once more, for the portrait covers those of the frame.</summary>
+    public required Image Fittings { get; init; }
+
+    /// <param name="quality">None for somebody of whom nothing is known.</param>
+    public void Show(ERoleQuality? quality, Sprite? portrait, AssetsManager assets, bool isOutline = false)
+    {
+        Frame.Sprite = quality is { } known ? assets.AllRoleQualityPair[known] : Kit.Sprite("frame/1");
+        Fittings.Node.Active = quality != null;
+        if (quality != null)
+            Fittings.Sprite = Kit.Sprite($"fittings/{quality}");
+        Portrait.Sprite = portrait;
+        Portrait.Colour = isOutline ? Palette.Silhouette : SKColors.White;
+    }
+}

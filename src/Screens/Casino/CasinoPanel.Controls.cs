@@ -80,10 +80,12 @@ partial class CasinoPanel
             SpinNow();
     }
 
-    /// <summary>Only after the lessons, which have a hand of their own.</summary>
+    /// <summary>Only after the lessons, which have a hand of their own, and never towards spending diamonds.</summary>
     void UpdateHand()
     {
-        bool isWaiting = !casinoManager.CasinoWorking() && !casinoBtn.IsPressed && CanPay && tutorialManager.Unlockall();
+        bool isCheap = !vipFlag || LegendCost == 0;
+        bool isWaiting = !casinoManager.CasinoWorking() && !casinoBtn.IsPressed && isCheap && CanPay
+            && tutorialManager.Unlockall();
         tutHandTimmer = isWaiting ? (tutHandTimmer + DeltaTime) % (tutHandActCold + tutHandDisCold) : 0;
         tutHand.Active = tutHandTimmer >= tutHandActCold;
     }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using Brast;
 using Brast.UI;
@@ -119,8 +120,18 @@ public sealed partial class RewardPanel : UIPanel, ItemManager
         countdown.Reset();
         tutorialManager.CloseTutorial(ETutMode.FirstSlot);
         entrance?.Kill();
-        rewardDatas = [];
         scrollRect.OnHide();
+        var hero = rewardDatas.FirstOrDefault(reward => reward.eGoodsType == EGoodsType.Role);
+        rewardDatas = [];
+        if (hero != null)
+            Introduce(hero.id.ToString(CultureInfo.InvariantCulture));
+    }
+
+    /// <summary>A new hero is more than one thing among others, and wants to join the team.</summary>
+    void Introduce(string hero)
+    {
+        if (ThisScope.Need<RoleDataManager>().IsOwned(hero))
+            ThisScope.Need<GainRoleExecutor>().Show(hero);
     }
 
     void ShowItems(int count)

@@ -162,6 +162,21 @@ public sealed class RewardScreenTests : PlayedGame
     }
 
     [Fact]
+    public void A_hero_among_rewards_introduces_himself_and_joins_the_team()
+    {
+        const int Hero = 6600016;
+        Store.ClearPair();
+        Store.Reward(EGoodsType.Role, Hero, 1L, "", AddData: true);
+        Get<RewardExecutor>().Show([.. Store.rewardDatas]);
+        Get<RewardExecutor>().Hide(false, true);
+        Play(3);
+        var welcome = (GainRolePanel)Get<GainRoleExecutor>().GetPanel()!;
+        Assert.True(welcome.Node.Active);
+        welcome.okBut.onClick.Invoke();
+        Assert.Contains($"{Hero}", Get<SceneManager>().SceneSaveData.RoleExist);
+    }
+
+    [Fact]
     public void The_back_key_leads_from_the_boxes_to_the_battle_and_the_tab_opens_them_again()
     {
         Get<SceneManager>().Level.Value = 60;
@@ -178,6 +193,9 @@ public sealed class RewardScreenTests : PlayedGame
             Play(0.5f);
             Assert.Equal((false, false), (Get<BoxExecutor>().GetPanel()!.Node.Active, bar.keyAddBtn.Node.Active));
         }
+        tabs.tabs[(int)PanleType.shop].Button.onClick.Invoke();
+        Get<GuideExecutor>().Invoke(GuideExecutor.MSG_IntoDuplicates, []);      // as a lesson does
+        Assert.False(bar.keyAddBtn.Node.Active);
     }
 
     [Fact]

@@ -39,8 +39,10 @@ partial class GuidePanel
     /// <summary>Without a word to lessons.</summary>
     void ReturnToBattle()
     {
-        if (onPanleType != PanleType.main)
-            Select(PanleType.main);
+        if (onPanleType == PanleType.main)
+            return;
+        Select(PanleType.main);
+        ShowResource(PanleType.main);
     }
 
     /// <summary>Marks the tab and closes the page of the one before.</summary>

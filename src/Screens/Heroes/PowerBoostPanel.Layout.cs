@@ -5,13 +5,14 @@ namespace Marrowfel.UI;
 
 partial class PowerBoostPanel
 {
-    /// <summary>In the sky, above the heads of those who fight.</summary>
-    const float Place = 490;
+    /// <summary>In the sky, above the heads of those who fight, and below the guide while it speaks.</summary>
+    const float Sky = 490;
+    const float BelowGuide = 340;
 
     public static Node Template()
     {
         var root = Kit.Screen<PowerBoostPanel>(out var panel);
-        var notice = panel.notice = root.Glass(0, Place, 560, 104).Node;
+        var notice = panel.notice = root.Glass(0, Sky, 560, 104).Node;
         notice.Icon("power", -222, 4, 116);
         var total = notice.Title(-70, 2, 220, 46, side: Side.Start);
         total.Colour = Palette.Sun;

@@ -24,6 +24,8 @@ public sealed partial class PowerBoostPanel : UIPanel
     Tween? course;
     float start;
 
+    float Place => ThisScope.Need<TutorialManager>().CurrentTutMode == null ? Sky : BelowGuide;
+
     protected override void OnInit() => roleDataManager = ThisScope.Need<RoleDataManager>();
 
     public override void Show(object?[] args)

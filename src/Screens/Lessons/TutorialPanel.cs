@@ -103,7 +103,7 @@ public sealed partial class TutorialPanel : UIPanel
 
     protected override void OnStart()
     {
-        panelBtn.onClick.AddListener(tutTextCtrl.Tap);
+        panelBtn.onClick.AddListener(TapTalk);
         besideBtn.onClick.AddListener(TapBeside);
         skipBtn.onClick.AddListener(Leave);
     }
@@ -132,15 +132,30 @@ public sealed partial class TutorialPanel : UIPanel
         Aim(target!);
     }
 
+    /// <summary>Whoever presses what the last sentence speaks of needn't wait for the hand.</summary>
+    void TapTalk()
+    {
+        if (talked < script.Talk.Length || TappedTarget() is not { } button)
+        {
+            tutTextCtrl.Tap();
+            return;
+        }
+        GoOn();
+        button.Tap();
+    }
+
     /// <summary>Close by is near enough; further away the light shows the target once more.</summary>
     void TapBeside()
     {
-        var button = target?.All<IButton>(hidden: false).FirstOrDefault();
-        if (button != null && target!.Area.Grow(Reach).Has(target.ToLocal(Stage.Current.Pointer.World)))
+        if (TappedTarget() is { } button)
             button.Tap();
         else
             stepTime = 0;
     }
+
+    IButton? TappedTarget() => target?.Area.Grow(Reach).Has(target.ToLocal(Stage.Current.Pointer.World)) == true
+        ? target.All<IButton>(hidden: false).FirstOrDefault()
+        : null;
 
     void Leave() => ThisScope.Need<TutorialManager>().CloseTutorial(tutMode);
 

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Art;
+using Brast.UI;
 using Host;
 
 namespace Marrowfel.UI;
@@ -84,9 +85,9 @@ partial class CasinoPanel
         legendBanner = board.Banner(VictoryBanner.Make, 0, ReelsY - 20);
         legendBanner.Node.Active = false;
         var lockCover = board.Glass(0, 28, Stage.ReferenceWidth + 40, 530);
-        lockCover.Catches = true;
         lockCover.Colour = Palette.Night;
         Mask = lockCover.Node;
+        maskBtn = Mask.Add(new IButton { isChangeScale = false });
         Mask.Icon("lock", 0, ReelsY - 28, 220);
     }
 }

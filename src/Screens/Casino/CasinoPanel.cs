@@ -14,6 +14,7 @@ public sealed partial class CasinoPanel : UIPanel
     /// <summary>Everything, and the cover that lies over a machine that isn't unlocked yet.</summary>
     public Node casinoBoard = null!;
     public Node Mask = null!;
+    public IButton maskBtn = null!;
 
     readonly Listeners listeners = new();
     AssetsManager assetsManager = null!;
@@ -99,6 +100,8 @@ public sealed partial class CasinoPanel : UIPanel
     {
         BindControls();
         BindTeam();
+        maskBtn.onClick.AddListener(() => ThisScope.Need<TipsExecutor>().Show(
+            Locks.Describe(ThisScope, assetsManager.StageOf(TutorialManager.CasinoUnlockID))));
         legendBanner.Puppet.Complete += _ => legendBanner.Node.Active = false;
     }
 

@@ -118,8 +118,17 @@ public sealed partial class SubRoleSealPanle : SubPanel
         card.jifenBtn.Node.Active = bagManager.HasIntegral(id);
         card.jifenValue.Text = $"+{hero.guide_num}";
         card.red.Active = !card.jifenBtn.Node.Active && roleDataManager.HasFragments(id);
-        card.icon.onClick.SetListener(() => OpenHero(id));
+        card.icon.onClick.SetListener(() => Press(hero, card));
         card.jifenBtn.onClick.SetListener(() => GetIntegral(hero, card.jifenBtn.Node));
+    }
+
+    /// <summary>Points that wait come first, wherever the card is pressed.</summary>
+    void Press(RoleData hero, AlbumCard card)
+    {
+        if (bagManager.HasIntegral(hero.ID))
+            GetIntegral(hero, card.jifenBtn.Node);
+        else
+            OpenHero(hero.ID);
     }
 
     void OpenHero(string id)

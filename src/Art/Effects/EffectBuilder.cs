@@ -23,9 +23,10 @@ sealed class EffectBuilder(string name, float density = 0.86f)
     int skins;
 
     /// <summary>A picture in front of those before. Copies are called "star 0", "star 1" and so on.</summary>
-    public EffectBuilder Picture(string picture, float reach, Action<Pen> draw, int copies = 1)
+    /// <param name="shownAt">How much larger than the others it gets.</param>
+    public EffectBuilder Picture(string picture, float reach, Action<Pen> draw, int copies = 1, float shownAt = 1)
     {
-        Add(picture, copies, Render(picture, reach, draw));
+        Add(picture, copies, Render(picture, reach, draw, shownAt));
         return this;
     }
 
@@ -74,9 +75,9 @@ sealed class EffectBuilder(string name, float density = 0.86f)
 
     public Figure Build() => new(name, rig, sheet);
 
-    Sprite Render(string picture, float reach, Action<Pen> draw) => sheet.Add(
+    Sprite Render(string picture, float reach, Action<Pen> draw, float shownAt = 1) => sheet.Add(
         $"{name}/{skins} {picture}", new SKRect(-reach, -reach, reach, reach),
-        canvas => draw(new Pen(canvas) { OuterInk = OuterInk, InnerInk = InnerInk }), density);
+        canvas => draw(new Pen(canvas) { OuterInk = OuterInk, InnerInk = InnerInk }), density * shownAt);
 
     void Add(string picture, int copies, Sprite sprite)
     {

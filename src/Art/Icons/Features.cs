@@ -11,7 +11,7 @@ static class Features
         new("welfare", Calendar),
         new("recruit", Horn),
         new("store", Stall),
-        new("gift", pen => Boxes.Wrapping(pen, Tone.Hex("#FF4F6D"))),
+        new("gift", pen => Boxes.Wrapping(pen, Tone.Hex("#FF4F6D"))) { ShownAt = 290 },
         new("bow", Boxes.Bow),
         new("tasks", Clipboard),
         new("offline", Moon),

@@ -10,14 +10,17 @@ static class Fragments
     static readonly SKColor Orange = Palette.Quality[4];
     static readonly SKColor Red = Palette.Quality[5];
 
+    /// <summary>Recruiting brings these as it brings heroes.</summary>
+    const float OnCards = 200;
+
     public static readonly Icon[] All =
     [
         new("fragment", pen => Piece(pen, Violet)),
         new("random violet fragment", pen => Random(pen, Violet)),
         new("random orange fragment", pen => Random(pen, Orange)),
         new("random red fragment", pen => Random(pen, Red)),
-        new("any orange fragment", pen => Any(pen, Orange)),
-        new("any red fragment", pen => Any(pen, Red)),
+        new("any orange fragment", pen => Any(pen, Orange)) { ShownAt = OnCards },
+        new("any red fragment", pen => Any(pen, Red)) { ShownAt = OnCards },
     ];
 
     public static void Piece(Pen pen, SKColor colour) => pen.Compose(() =>

@@ -11,7 +11,8 @@ public static class BoxEffects
     public static Figure MakeOpening()
     {
         const float end = 1.7f;
-        var effect = Prepare("BoxOpening", Kinds);
+        const float large = 1.8f;
+        var effect = Prepare("BoxOpening", Kinds, large);
         for (int i = 0; i < Kinds.Length; i++)
             effect.Clip($"lv.{i + 1}", end, [.. Open(Kinds[i], 2.2f, 0.55f, end, 8 + i * 3)]);
         return effect.Build();
@@ -41,14 +42,16 @@ public static class BoxEffects
         return effect.Build();
     }
 
-    static EffectBuilder Prepare(string name, string[] boxes)
+    static EffectBuilder Prepare(string name, string[] boxes, float shownAt = 1)
     {
         var effect = new EffectBuilder(name, 1)
             .Picture("rays", 420, pen => new Brush(pen.Canvas).Rays(0, 0, 410, Palette.Sun.Fade(0.85f)))
             .Picture("flash", 320, pen => pen.Glow(0, 0, 310, Tone.Hex("#FFF1C2"), 1));
         foreach (string box in boxes)
-            effect.Picture(box, 112, pen => Icons.Draw(pen, box)).Picture(
-                $"open {box}", 130, pen => Boxes.DrawOpen(pen, box));
+        {
+            effect.Picture(box, 112, pen => Icons.Draw(pen, box), shownAt: shownAt);
+            effect.Picture($"open {box}", 130, pen => Boxes.DrawOpen(pen, box), shownAt: shownAt);
+        }
         return effect.Picture("star", 40, pen => Bits.Star(pen, Palette.Gold), 20).Skin("default");
     }
 

@@ -10,6 +10,10 @@ partial class CasinoRewardPanel
     const float FountainY = 640;
     const float TextY = 540;
 
+    /// <summary>Several amounts leave room for the sign of a tenfold spin, at the right end of the reels.</summary>
+    const float SeveralX = -64;
+    const float SeveralWidth = 880;
+
     public static Node Template()
     {
         var root = Kit.Screen<CasinoRewardPanel>(out var panel);
@@ -17,7 +21,7 @@ partial class CasinoRewardPanel
         panel.img = root.Cover("flying");
         panel.fountain = root.Effect(AwardEffects.Make, 0, FountainY).From(0.5f, 0);
         panel.fountain.Node.Active = false;
-        panel.valueText = root.Title(0, TextY, 1040, 56).From(0.5f, 0);
+        panel.valueText = root.Title(0, TextY, SeveralWidth, 56).From(0.5f, 0);
         panel.valueText.Least = 0.6f;           // a tenfold spin may bring six kinds
         panel.valueText.Colour = Palette.Sun;
         return root;

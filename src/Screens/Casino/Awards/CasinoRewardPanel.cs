@@ -115,7 +115,7 @@ public sealed partial class CasinoRewardPanel : UIPanel
     {
         valueText.Text = string.Join("  ", gains.Select(gain => $"{SignOf(gain.Key)}+{Sum(gain)}"));
         float middle = reels.Average(reel => reel.WorldPosition.X);
-        var start = new Vector2(gains.Length > 1 ? 0 : img.ToLocal(new(middle, 0)).X, TextY);
+        var start = new Vector2(gains.Length > 1 ? SeveralX : img.ToLocal(new(middle, 0)).X, TextY);
         textTween?.Kill();
         valueText.Node.Active = true;
         valueText.Node.Anchored = start;

@@ -166,8 +166,11 @@ public sealed class GrowthTests : PlayedGame
         popup.okBtn.onClick.Invoke();
         popup.okBtn.onClick.Invoke();           // a second press must not pay again
         Assert.Equal(price, new BigNum(before - Money(), 0).ToString());
-        popup.moment.Skip();
-        Play(1.5f);
+        Play(0.5f);
+        popup.doneBtn.onClick.Invoke();         // to the end of the show
+        Play(0.1f);
+        popup.doneBtn.onClick.Invoke();         // and on
+        Play(0.5f);
         Assert.NotEqual(true, Get<LimitBreakExecutor>().GetPanel()?.Node.Active);
     }
 

@@ -26,6 +26,7 @@ partial class LimitBreakPanel
         panel.health = panel.AddRow(3, "health");
         panel.okBtn = window.PriceButton(
             ButtonColour.Orange, 0, -394, 440, 136, out panel.okText, out panel.dustValueText, out _, "dust", 40);
+        panel.doneBtn = window.Button(ButtonColour.Green, 0, -394, 440, 136, out panel.doneText, size: 46);
         panel.moment = Moment.On(panel.bgClose);
         panel.grains = [.. Enumerable.Range(0, Grains).Select(_ => window.Icon("dust", 0, 0, 76).Node)];
         panel.plate = window.Effect(LimitEffects.MakePlate, PlateX, PlateY);

@@ -31,6 +31,10 @@ public sealed partial class LimitBreakPanel : UIPanel
     public Label okText = null!;
     public Label dustValueText = null!;
 
+    /// <summary>Takes the button's place when the limit breaks.</summary>
+    public IButton doneBtn = null!;
+    public Label doneText = null!;
+
     public Moment moment = null!;
 
     /// <summary>The dust that breaks it.</summary>
@@ -89,6 +93,7 @@ public sealed partial class LimitBreakPanel : UIPanel
         titleText.Text = I18n.GetText("Role_title_levelbreak");
         guideText.Text = I18n.GetText("Role_des_levelbreak");
         okText.Text = I18n.GetText("Role_btn_levelbreak");
+        doneText.Text = I18n.GetText("Main_btn_ok");
         var path = Path;
         levelLimit.Show(I18n.GetText("Role_title_levelcap"), $"{path.Level}", $"{path.AfterBreak}");
         (hero.Node.Active, turret.Node.Active) = (!typeUser, typeUser);
@@ -102,6 +107,7 @@ public sealed partial class LimitBreakPanel : UIPanel
     {
         okBtn.onClick.AddListener(Confirm);
         CloseOn(closeBtn);
+        doneBtn.onClick.AddListener(moment.Tap);
         moment.GoOn = Close;
         hero.skeleton.Complete += _ => hero.skeleton.Play(AnimationCtrlBase.Param_Idle);
     }
@@ -156,7 +162,7 @@ public sealed partial class LimitBreakPanel : UIPanel
 
     void Confirm()
     {
-        if (isBroken)               // a second press comes while the limit bursts
+        if (isBroken)               // a second press came before the button was gone
             return;
         string limit = levelLimit.New.Text ?? "";
         isBroken = typeUser ? limitBreak.BreakTurret() : limitBreak.BreakHero(curRoleID);
@@ -167,6 +173,7 @@ public sealed partial class LimitBreakPanel : UIPanel
     void ShowQuestion(bool isAsked)
     {
         okBtn.Node.Active = closeBtn.Node.Active = isAsked;
+        doneBtn.Node.Active = !isAsked;
         nameText.Node.Active = guideText.Node.Parent!.Active = isAsked;
     }
 

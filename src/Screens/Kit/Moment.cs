@@ -53,11 +53,14 @@ public sealed class Moment : Component
 
     public void Stop() => steps?.Kill();
 
-    protected override void Created() => Ground.onClick.AddListener(() =>
+    /// <summary>To the last picture, and from there on.</summary>
+    public void Tap()
     {
         if (time >= Startle && !Skip())
             GoOn?.Invoke();
-    });
+    }
+
+    protected override void Created() => Ground.onClick.AddListener(Tap);
 
     protected override void Update(float dt) => time += dt;
 }

@@ -76,10 +76,12 @@ public sealed partial class WeeklyPanel : UIPanel
         // None while the card isn't owned.
         int today = Store.CardDaysLeft(PrivilegeType.Week) is { } left ? Math.Max(1, Days - left) : 0;
         bool isClaimed = Store.StoreSaveData.Privilege.GetValueOrDefault(PrivilegeType.Week)?.get == true;
+        // Before it is bought the card shows all that it will bring.
+        int claimed = today == 0 ? Days : isClaimed ? today : today - 1;
         for (int day = 1; day <= Days; day++)
         {
             var state = day > today ? CardDay.Coming : day < today || isClaimed ? CardDay.Over : CardDay.Ready;
-            weeklyItems[day - 1].Show(day, gifts, state);
+            weeklyItems[day - 1].Show(day, gifts, state, claimed);
         }
     }
 }

@@ -30,7 +30,7 @@ partial class SubRolePanle
             user = cell,
             NewUserRedMask = turret.Mark(-416, 44),
             nameText = turret.Heading(-255, 25, 262, 27),
-            zhanli = turret.Text(-14, 24, 188, 20, side: Side.End),
+            zhanli = turret.Text(-24, 24, 176, 20, side: Side.End),
             level = turret.Heading(146, 25, 124, 25, side: Side.End),
             userSlider = bar,
             SliderValue = next,

@@ -23,4 +23,12 @@ public sealed class HeroFrame : Component
         Portrait.Sprite = portrait;
         Portrait.Colour = isOutline ? Palette.Silhouette : SKColors.White;
     }
+
+    /// <summary>Of the light in which a hero stands.</summary>
+    public static SKColor ColourOf(ERoleQuality quality) => Palette.Quality[quality switch
+    {
+        ERoleQuality.Superior => 2,
+        ERoleQuality.Epic => 3,
+        _ => 5,
+    }];
 }

@@ -73,6 +73,20 @@ public static partial class Kit
         return frame.Node.Add(new HeroFrame { Frame = frame, Portrait = portrait, Fittings = fittings });
     }
 
+    /// <summary>Somebody or something in gift wrap; only the frame tells how rare it is.</summary>
+    public static Image Present(this Node parent, float x, float y, float width, float height, out Node bow)
+    {
+        float thick = width * 0.17f;
+        var frame = parent.Picture("frame/3", x, y, width, height);
+        var field = frame.Node.Box(0, 2, width - 20, height - 24, "field");
+        field.Add<Clip>();
+        field.Picture("rays", 0, 0, height * 1.8f, height * 1.8f).Colour = Palette.OffWhite.WithAlpha(60);
+        field.Picture("band", 0, 0, width, thick);
+        field.Picture("band", 0, 0, height, thick).Node.Angle = 90;
+        bow = frame.Node.Icon("bow", 0, 0, width * 0.82f).Node;
+        return frame;
+    }
+
     static Node Cover(this Node cell, float size, string icon)
     {
         var cover = cell.Overlay("cell/shade", size);

@@ -16,7 +16,7 @@ public static partial class Kit
         var counter = parent.Picture("capsule/counter", x, y, width, Height);
         float plus = hasPlus ? 46 : 8;
         picture = counter.Node.Icon(icon, 16 - width / 2, 0, 82);
-        number = counter.Node.Title((52 - plus) / 2, 0, width - 66 - plus, 25);
+        number = counter.Node.Title((44 - plus) / 2, 0, width - 74 - plus, 25);
         if (hasPlus)
             counter.Node.Picture("plus", width / 2 - 29, 0, 46, 46);
         return counter.Pressable();

@@ -30,6 +30,7 @@ public sealed class OffersPage : GamePage
                 break;
             default:
                 var offer = game.Need<AssetsManager>().PromotionConfigPair[1];
+                store.StoreSaveData.PromotionPair.Remove(offer.gift_id);        // the player had it
                 store.AddPromotion(offer, save: false);
                 var record = store.StoreSaveData.PromotionPair[offer.gift_id];
                 (record.Buyed, record.Timeout) = (Subject == "bought", Subject == "over");

@@ -43,7 +43,7 @@ partial class RoleDetailPanel
     void ShowFigure()
     {
         newStar?.Kill();
-        var colour = ColourOf(assetsManager.RoleDataPair[curRoleID].hero_quality);
+        var colour = HeroFrame.ColourOf(assetsManager.RoleDataPair[curRoleID].hero_quality);
         backdrop.Paint(colour);
         podium.Colour = Tone.Mix(colour, SKColors.White, 0.45f);
         uiRole.Init(curRoleID, assetsManager);
@@ -125,11 +125,4 @@ partial class RoleDetailPanel
         RefreshPanel();
         ThisScope.Need<GainRoleExecutor>().Show(curRoleID);
     }
-
-    static SKColor ColourOf(ERoleQuality quality) => Palette.Quality[quality switch
-    {
-        ERoleQuality.Superior => 2,
-        ERoleQuality.Epic => 3,
-        _ => 5,
-    }];
 }

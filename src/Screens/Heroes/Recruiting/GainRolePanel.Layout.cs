@@ -1,5 +1,6 @@
 using Art;
 using Host;
+using SkiaSharp;
 
 namespace Marrowfel.UI;
 
@@ -16,16 +17,14 @@ partial class GainRolePanel
         panel.titleText = root.Ribbon(0, 720, 640, size: 46);
         panel.moment = Moment.On(panel.bgClose);
         panel.rays = root.Shine(0, 120, 1300, Palette.Gold.WithAlpha(170));
-        root.Picture("light", 0, StageY, 760, 150).Colour = Palette.Night.WithAlpha(150);
-        panel.role = UIRole.In(root, -20, StageY, 2.4f);
-        panel.card = root.Picture("frame/1 light", 0, 100, 400, 560);
-        panel.card.Node.Title(0, 0, 300, 220, "?");
-        panel.nameText = root.Title(0, -330, 800, 56);
-        panel.roleTypeImg = root.Picture("class/saw", TypeX, -430, 84, 84);
-        panel.zhanliText = root.Capsule("power", PowerX, -430, 250, 72, out _);
+        panel.role = UIRole.In(root.Podium(0, StageY, SKColors.White, 1.1f, out panel.podium), -20, 4, 2.4f);
+        panel.card = root.Present(0, 100, 400, 560, out _);
+        panel.nameText = root.Title(0, -386, 800, 56);
+        panel.roleTypeImg = root.Picture("class/saw", TypeX, -482, 84, 84);
+        panel.zhanliText = root.Capsule("power", PowerX, -482, 250, 72, out _);
         panel.zhanliText.Colour = Palette.Sun;
         panel.power = panel.zhanliText.Node.Add(new RollingNumber { Text = panel.zhanliText, Length = 0.6f });
-        panel.okBut = root.Button(ButtonColour.Green, 0, -620, 440, 136, out panel.okBtnText, size: 46);
+        panel.okBut = root.Button(ButtonColour.Green, 0, -650, 440, 136, out panel.okBtnText, size: 46);
         return root;
     }
 }

@@ -32,7 +32,10 @@ public sealed partial class GainRolePanel : UIPanel
     public Node rays = null!;
     public RollingNumber power = null!;
 
-    /// <summary>The back of the card on which the hero comes.</summary>
+    /// <summary>In the light of the hero's quality.</summary>
+    public Image podium = null!;
+
+    /// <summary>What the hero comes in.</summary>
     public Image card = null!;
 
     string curRoleID = "";
@@ -61,6 +64,7 @@ public sealed partial class GainRolePanel : UIPanel
         var hero = assets.RoleDataPair[curRoleID];
         roleTypeImg.Sprite = assets.GetRoleSprite(hero.ProfessionIcon);
         card.Sprite = assets.AllRoleQualityPair[hero.hero_quality];
+        podium.Colour = Tone.Mix(HeroFrame.ColourOf(hero.hero_quality), SKColors.White, 0.45f);
         Play(new BigNum(heroes.RoleScore(curRoleID), 0));
     }
 

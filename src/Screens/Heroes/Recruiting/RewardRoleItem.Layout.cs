@@ -8,13 +8,11 @@ partial class RewardRoleItem
 {
     public const float Width = 232;
     public const float Height = 330;
-    const float BowSize = 190;
 
     public static RewardRoleItem In(Node parent)
     {
         var card = parent.Box(0, 0, Width, Height, "card");
-        var back = card.Picture("frame/3", 0, 0, Width, Height);
-        AddBands(back.Node);
+        var back = card.Present(0, 0, Width, Height, out var bow);
         var portrait = card.HeroFrame(0, 0, Width, Height);
         var face = portrait.Node;
         var name = face.Title(0, 56 - Height / 2, Width - 20, 25);
@@ -27,7 +25,7 @@ partial class RewardRoleItem
         {
             Back = back.Node,
             BackFrame = back,
-            Bow = back.Node.Icon("bow", 0, 0, BowSize).Node,
+            Bow = bow,
             Face = face,
             Portrait = portrait,
             Button = portrait.Frame.Pressable(),
@@ -38,16 +36,5 @@ partial class RewardRoleItem
             New = face.Ribbon(0, -Height / 2 - 6, 340, "red", 46),
             Flash = flash,
         });
-    }
-
-    /// <summary>It is wrapped like a present.</summary>
-    static void AddBands(Node back)
-    {
-        const float Thick = 40;
-        var field = back.Box(0, 2, Width - 20, Height - 24, "field");
-        field.Add<Clip>();
-        field.Picture("rays", 0, 0, Height * 1.8f, Height * 1.8f).Colour = Palette.OffWhite.WithAlpha(60);
-        field.Picture("band", 0, 0, Width, Thick);
-        field.Picture("band", 0, 0, Height, Thick).Node.Angle = 90;
     }
 }

@@ -73,6 +73,25 @@ public sealed class DungeonHallTests : PlayedGame
         Assert.Equal(EnterType.Free, Card.enterType);           // a run that was fled from can still be begun again
     }
 
+    /// <summary>Pictures stay in memory: a new boss for each visit would fill it.</summary>
+    [Fact]
+    public void Every_visit_shows_the_same_picture_of_the_boss()
+    {
+        OpenHall();
+        var first = ShowKeeper();
+        ShowKeeper();
+        Assert.Same(first, ShowKeeper());
+
+        Rig ShowKeeper()
+        {
+            var door = Get<DuplicatesTypeExecutor>();
+            door.Hide(destroy: false, hard: true);
+            door.Show(Mine);
+            Play(1);
+            return Panel<DuplicatesTypePanel>(door).view.All<Puppet>().Single().Rig!;
+        }
+    }
+
     [Fact]
     public void Floors_are_closed_as_long_as_the_towers_card_is()
     {

@@ -19,6 +19,8 @@ public sealed class CostumeGoodsOption : GoodsOption
     /// <summary>They can't be bought, only won.</summary>
     public bool isWon;
 
+    /// <summary>Who wears what.</summary>
+    readonly Dictionary<(string, string), Func<Figure>> looks = [];
     Node? figure;
     int index;
 
@@ -55,7 +57,9 @@ public sealed class CostumeGoodsOption : GoodsOption
         figure?.Destroy();
         string costume = Costume;
         string wearer = ThisScope.Need<SceneManager>().Team.FirstOrDefault() ?? Assets.RoleDatas[0].ID;
-        figure = picture.Effect(() => Costumes.Dress(wearer, costume), 0, -150, 0.88f).Node;
+        if (!looks.TryGetValue((wearer, costume), out var look))
+            looks.Add((wearer, costume), look = () => Costumes.Dress(wearer, costume));
+        figure = picture.Effect(look, 0, -150, 0.88f).Node;
         Refresh();
     }
 

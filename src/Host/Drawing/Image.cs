@@ -36,6 +36,28 @@ public class Image : SpriteGraphic
 
     private protected override Area Extent => Shown is { } sprite ? Piece.Whole(sprite, Room(sprite)) : default;
 
+    internal override void Cover(Painter painter)
+    {
+        if (Shown is not { Spot: { } spot } sprite || spot.Solid.IsEmpty || IsSector || !(Fill > 0))
+            return;
+        if (Tint.Alpha < 255 || Blend != SKBlendMode.SrcOver || Dissolve > 0)
+            return;
+        var place = painter.Place(Node);
+        Span<Piece> pieces = stackalloc Piece[Piece.Most];
+        Area? whole = null;         // however many pieces; a rolled picture has two
+        foreach (ref readonly var piece in pieces[..Lay(sprite, pieces)])
+        {
+            if (piece.Shown(spot.Solid) is not { } part)
+                continue;
+            if (Offset != 0)
+                painter.Cover(part, place);
+            else
+                whole = whole?.With(part) ?? part;
+        }
+        if (whole is { } solid)
+            painter.Cover(solid, place);
+    }
+
     private protected override void Draw(Painter painter, float alpha, SKBlendMode blend)
     {
         Shown?.Sheet?.Touch();

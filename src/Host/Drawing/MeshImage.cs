@@ -17,6 +17,10 @@ public abstract class MeshImage : Image
 
     private protected override Sprite? Shown => base.Shown ?? Sprite.White;
 
+    internal override void Cover(Painter painter)
+    {
+    }
+
     private protected override void Draw(Painter painter, float alpha, SKBlendMode blend)
     {
         Build(mesh);

@@ -12,6 +12,7 @@ public sealed class Painter
     readonly Vertices batch = new();
     readonly SKPaint paint = new();
     readonly SKPaint layer = new();
+    readonly Covers covers = new();
     SKCanvas canvas = null!;
     GRContext? card;
     Matrix3x2 view;
@@ -26,6 +27,11 @@ public sealed class Painter
     /// <summary>Changes the colours of all sprites that follow, until it is taken back.</summary>
     internal SKColorFilter? Filter { get; set; }
 
+    /// <summary>How many of the covers lie in front of what follows.</summary>
+    internal int Above { get; set; }
+
+    internal int Covers => covers.Count;
+
     public void Begin(SKCanvas target, Matrix3x2 worldToPixel)
     {
         canvas = target;
@@ -35,6 +41,7 @@ public sealed class Painter
         Quads = 0;
         page = null;
         canvas.Save();
+        covers.Begin(canvas.DeviceClipBounds);
     }
 
     public void End()
@@ -72,7 +79,6 @@ public sealed class Painter
     {
         if (colour.Alpha == 0)
             return;
-        Turn(ref from, ref source, mode);
         float leftX = left * place.M11 + place.M31;
         float leftY = left * place.M12 + place.M32;
         float rightX = right * place.M11 + place.M31;
@@ -81,11 +87,23 @@ public sealed class Painter
         float topY = top * place.M22;
         float bottomX = bottom * place.M21;
         float bottomY = bottom * place.M22;
-        batch.Add(new SKPoint(leftX + topX, leftY + topY), new SKPoint(source.Left, source.Top), colour);
-        batch.Add(new SKPoint(rightX + topX, rightY + topY), new SKPoint(source.Right, source.Top), colour);
-        batch.Add(new SKPoint(rightX + bottomX, rightY + bottomY), new SKPoint(source.Right, source.Bottom), colour);
-        batch.Add(new SKPoint(leftX + bottomX, leftY + bottomY), new SKPoint(source.Left, source.Bottom), colour);
-        Quads++;
+        var a = new SKPoint(leftX + topX, leftY + topY);
+        var b = new SKPoint(rightX + topX, rightY + topY);
+        var c = new SKPoint(rightX + bottomX, rightY + bottomY);
+        var d = new SKPoint(leftX + bottomX, leftY + bottomY);
+        if (Above > 0 && covers.Hide(Around(a, b, c, d), Above))
+            return;
+        if (Above > 0 && place is { M11: > 0, M12: 0, M21: 0, M22: < 0 })
+            AddSeen(from, source, new SKRect(a.X, a.Y, c.X, c.Y), colour, mode, Above);
+        else
+            Add(from, source, a, b, c, d, colour, mode);
+    }
+
+    /// <summary>What is painted behind an opaque area may be left out.</summary>
+    internal void Cover(in Area area, in Matrix3x2 place)
+    {
+        if (place is { M12: 0, M21: 0 })
+            covers.Add(Bounds(area, place));
     }
 
     internal void Draw(SheetPage from, in Piece piece, in Matrix3x2 place, SKColor colour, SKBlendMode mode)
@@ -154,7 +172,7 @@ public sealed class Painter
     {
         Flush();
         canvas.Save();
-        var box = Bounds(node, node.Clip?.Opening ?? node.Area);
+        var box = Bounds(node.Clip?.Opening ?? node.Area, Place(node));
         canvas.ClipRect(new SKRect(
             MathF.Round(box.Left), MathF.Round(box.Top), MathF.Round(box.Right), MathF.Round(box.Bottom)));
     }
@@ -166,7 +184,7 @@ public sealed class Painter
         Flush();
         layer.Color = SKColors.White.WithAlpha((byte)(255 * Math.Clamp(alpha, 0, 1)));
         layer.BlendMode = mode;
-        canvas.SaveLayer(Bounds(node, around), layer);
+        canvas.SaveLayer(Bounds(around, Place(node)), layer);
     }
 
     void Pop()
@@ -188,6 +206,46 @@ public sealed class Painter
         filter = Filter;
     }
 
+    /// <summary>What the first covers leave of an upright quad.</summary>
+    void AddSeen(SheetPage from, SKRect source, SKRect to, SKColor colour, SKBlendMode mode, int above)
+    {
+        above = covers.FindOver(to, above);
+        if (above < 0)
+        {
+            Add(from, source, new SKPoint(to.Left, to.Top), new SKPoint(to.Right, to.Top),
+                new SKPoint(to.Right, to.Bottom), new SKPoint(to.Left, to.Bottom), colour, mode);
+            return;
+        }
+        var hidden = SKRect.Intersect(covers[above], to);
+        AddPart(to.Left, to.Top, to.Right, hidden.Top);
+        AddPart(to.Left, hidden.Top, hidden.Left, hidden.Bottom);
+        AddPart(hidden.Right, hidden.Top, to.Right, hidden.Bottom);
+        AddPart(to.Left, hidden.Bottom, to.Right, to.Bottom);
+
+        void AddPart(float left, float top, float right, float bottom)
+        {
+            if (right <= left || bottom <= top)
+                return;
+            float across = source.Width / to.Width;
+            float down = source.Height / to.Height;
+            var part = new SKRect(
+                source.Left + (left - to.Left) * across, source.Top + (top - to.Top) * down,
+                source.Right + (right - to.Right) * across, source.Bottom + (bottom - to.Bottom) * down);
+            AddSeen(from, part, new SKRect(left, top, right, bottom), colour, mode, above);
+        }
+    }
+
+    void Add(
+        SheetPage from, SKRect source, SKPoint a, SKPoint b, SKPoint c, SKPoint d, SKColor colour, SKBlendMode mode)
+    {
+        Turn(ref from, ref source, mode);
+        batch.Add(a, new SKPoint(source.Left, source.Top), colour);
+        batch.Add(b, new SKPoint(source.Right, source.Top), colour);
+        batch.Add(c, new SKPoint(source.Right, source.Bottom), colour);
+        batch.Add(d, new SKPoint(source.Left, source.Bottom), colour);
+        Quads++;
+    }
+
     void Add(in Vertex vertex, SKRect source, in Matrix3x2 place, float alpha)
     {
         var at = Vector2.Transform(vertex.At, place);
@@ -197,14 +255,18 @@ public sealed class Painter
         batch.Add(new SKPoint(at.X, at.Y), from, Graphic.Fade(vertex.Colour, alpha));
     }
 
-    /// <summary>The upright rectangle around an area of a node, in pixels.</summary>
-    SKRect Bounds(Node node, in Area area)
+    /// <summary>The upright rectangle around an area, in pixels.</summary>
+    static SKRect Bounds(in Area area, in Matrix3x2 place)
     {
-        var place = Place(node);
         var a = Vector2.Transform(new Vector2(area.Left, area.Top), place);
         var b = Vector2.Transform(new Vector2(area.Right, area.Top), place);
         var c = Vector2.Transform(new Vector2(area.Right, area.Bottom), place);
         var d = Vector2.Transform(new Vector2(area.Left, area.Bottom), place);
+        return Around(a, b, c, d);
+    }
+
+    static SKRect Around(Vector2 a, Vector2 b, Vector2 c, Vector2 d)
+    {
         var low = Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d));
         var high = Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d));
         return new SKRect(low.X, low.Y, high.X, high.Y);

@@ -105,6 +105,19 @@ readonly record struct Piece(Area To, SKRect From)
         return count;
     }
 
+    /// <summary>Where a part of the page is shown, as far as it belongs to this piece; null for nowhere.</summary>
+    public Area? Shown(SKRect part)
+    {
+        part.Intersect(From);
+        if (part.Width <= 0 || part.Height <= 0)
+            return null;
+        float across = To.Width / From.Width;
+        float down = To.Height / From.Height;
+        return new Area(
+            To.Left + (part.Left - From.Left) * across, To.Bottom + (From.Bottom - part.Bottom) * down,
+            To.Right - (From.Right - part.Right) * across, To.Top - (part.Top - From.Top) * down);
+    }
+
     Piece Cut(in Area area)
     {
         float left = Math.Clamp(area.Left, To.Left, To.Right);

@@ -4,7 +4,8 @@ namespace Host;
 
 /// <summary>A rendered sprite, cut down to what was drawn.</summary>
 /// <param name="Box">The part of the art that is left, in art units.</param>
-readonly record struct Cell(int Width, int Height, uint[] Pixels, SKRect Box)
+/// <param name="Solid">Pixels that let nothing through.</param>
+readonly record struct Cell(int Width, int Height, uint[] Pixels, SKRect Box, SKRectI Solid)
 {
     public static Cell Render(Sprite sprite, float scale, Sketch sketch)
     {
@@ -21,7 +22,7 @@ readonly record struct Cell(int Width, int Height, uint[] Pixels, SKRect Box)
         var box = new SKRect(
             asked.Left + rest.Left / scale, asked.Top + rest.Top / scale,
             asked.Left + rest.Right / scale, asked.Top + rest.Bottom / scale);
-        return new Cell(rest.Width, rest.Height, sketch.Copy(rest), box);
+        return new Cell(rest.Width, rest.Height, sketch.Copy(rest), box, sketch.Solid(rest));
     }
 
     /// <summary>One faulty drawing must not cost the player all others.</summary>

@@ -38,7 +38,9 @@ static class Packing
             }
             heights[^1] = page.Height + Gap;
             var source = SKRect.Create(x + Gap, y + Gap, cell.Width, cell.Height);
-            places[i] = new SpritePlace(heights.Count - 1, source, cell.Box);
+            SKRect solid = cell.Solid;
+            solid.Offset(source.Location);
+            places[i] = new SpritePlace(heights.Count - 1, source, cell.Box, solid);
         }
         var pages = heights.Select(height => NewPage(new SKSizeI(width, height))).ToArray();
         Parallel.For(0, cells.Length, i => Copy(cells[i], places[i], pages));

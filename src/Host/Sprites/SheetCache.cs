@@ -14,6 +14,9 @@ sealed class SheetCache(string folder, string name, Sprite[] sprites, float scal
     /// <summary>Files of one sheet that are kept, for windows that change between sizes.</summary>
     const int Kept = 3;
 
+    /// <summary>Changes with what a file holds.</summary>
+    const int Format = 2;
+
     /// <summary>Pages are packed in stripes, for all cores.</summary>
     const int StripeHeight = 256;
 
@@ -32,7 +35,7 @@ sealed class SheetCache(string folder, string name, Sprite[] sprites, float scal
         using var table = new BinaryReader(zip);
         var places = new SpritePlace[sprites.Length];
         for (int i = 0; i < places.Length; i++)
-            places[i] = new SpritePlace(table.ReadInt32(), ReadRect(table), ReadRect(table));
+            places[i] = new SpritePlace(table.ReadInt32(), ReadRect(table), ReadRect(table), ReadRect(table));
         var sizes = new SKSizeI[table.ReadInt32()];
         for (int i = 0; i < sizes.Length; i++)
             sizes[i] = new SKSizeI(table.ReadInt32(), table.ReadInt32());
@@ -50,6 +53,7 @@ sealed class SheetCache(string folder, string name, Sprite[] sprites, float scal
             cells.Write(place.Page);
             Write(cells, place.Source);
             Write(cells, place.Box);
+            Write(cells, place.Solid);
         }
         cells.Write(pages.Length);
         foreach (var page in pages)
@@ -130,7 +134,7 @@ sealed class SheetCache(string folder, string name, Sprite[] sprites, float scal
 
     static string Key(Sprite[] sprites, float scale, string version)
     {
-        var text = new StringBuilder($"{version} {scale:R}");
+        var text = new StringBuilder($"{Format} {version} {scale:R}");
         foreach (var sprite in sprites)
         {
             text.Append($"\n{sprite.Name} {sprite.Asked} {sprite.Density}");

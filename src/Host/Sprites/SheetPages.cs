@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Host;
 
 /// <summary>Where a sprite lies on the finished pages of its sheet.</summary>
-readonly record struct SpritePlace(int Page, SKRect Source, SKRect Box);
+readonly record struct SpritePlace(int Page, SKRect Source, SKRect Box, SKRect Solid);
 
 /// <summary>A sheet's finished pages, before anyone sees them. Made on any thread, shown on the stage's.</summary>
 sealed class SheetPages(Sprite[] sprites, SKBitmap[] pages, SpritePlace[] places, bool isCached) : IDisposable
@@ -27,7 +27,10 @@ sealed class SheetPages(Sprite[] sprites, SKBitmap[] pages, SpritePlace[] places
     public SheetPage[] Show()
     {
         for (int i = 0; i < sprites.Length; i++)
-            sprites[i].Spot = new Spot(textures[places[i].Page], places[i].Source, places[i].Box);
+        {
+            var place = places[i];
+            sprites[i].Spot = new Spot(textures[place.Page], place.Source, place.Box, place.Solid);
+        }
         return textures;
     }
 

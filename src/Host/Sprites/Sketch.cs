@@ -52,6 +52,35 @@ sealed class Sketch : IDisposable
         return right > left ? new SKRectI(left, top, right, bottom) : new SKRectI(0, top, 1, top + 1);
     }
 
+    /// <summary>
+    /// The largest opaque rectangle in a part, counted from its corner. Where a sprite is scaled, its outermost pixels
+    /// mix with their neighbours, so they are left out.
+    /// </summary>
+    public SKRectI Solid(SKRectI part)
+    {
+        var largest = SKRectI.Empty;
+        var heights = new int[part.Width + 1];      // of the opaque columns that end in this line; the last ends all
+        var rising = new Stack<int>();
+        for (int y = 0; y < part.Height; y++)
+        {
+            var line = Line(part.Top + y).Slice(part.Left, part.Width);
+            for (int x = 0; x <= part.Width; x++)
+            {
+                heights[x] = x < part.Width && line[x] >> 24 == byte.MaxValue ? heights[x] + 1 : 0;
+                while (rising.TryPeek(out int last) && heights[last] >= heights[x])
+                {
+                    rising.Pop();
+                    int left = rising.TryPeek(out int lower) ? lower + 1 : 0;
+                    if (heights[last] * (x - left) > largest.Width * largest.Height)
+                        largest = new SKRectI(left, y + 1 - heights[last], x, y + 1);
+                }
+                rising.Push(x);
+            }
+            rising.Clear();
+        }
+        return largest is { Width: > 2, Height: > 2 } ? SKRectI.Inflate(largest, -1, -1) : SKRectI.Empty;
+    }
+
     public uint[] Copy(SKRectI part)
     {
         var pixels = new uint[part.Width * part.Height];

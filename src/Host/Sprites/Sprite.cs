@@ -11,7 +11,7 @@ public sealed class Sprite
     /// <summary>A plain white rectangle, to be tinted. It joins whatever is painted before it.</summary>
     public static readonly Sprite White = new("white", new SKRect(0, 0, 8, 8), _ => { })
     {
-        Spot = new Spot(SheetPage.White, SheetPage.WhiteSpot, new SKRect(0, 0, 8, 8)),
+        Spot = new Spot(SheetPage.White, SheetPage.WhiteSpot, new SKRect(0, 0, 8, 8), SheetPage.WhiteSpot),
     };
 
     internal Sprite(
@@ -75,5 +75,5 @@ public sealed class Sprite
     internal float Density { get; }
 }
 
-/// <summary>Where a sprite lies on its page, and which part of the art that is.</summary>
-sealed record Spot(SheetPage Page, SKRect Source, SKRect Box);
+/// <summary>Where a sprite lies on its page, which part of the art that is, and where it lets nothing through.</summary>
+sealed record Spot(SheetPage Page, SKRect Source, SKRect Box, SKRect Solid);

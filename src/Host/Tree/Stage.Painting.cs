@@ -22,7 +22,10 @@ partial class Stage
         if (Screen.Width < Width)
             picture.ClipRect(Screen);
         painter.Begin(picture, View);
-        PaintField();
+        var field = depthOrder.Of(Field);
+        FindCovers(field);
+        foreach (var graphic in field)
+            Paint(graphic, graphic.Above);
         foreach (var canvas in canvases)
             PaintBranch(canvas);
         painter.End();
@@ -38,19 +41,44 @@ partial class Stage
         painter.Begin(picture, worldToPixel);
         foreach (var graphic in depthOrder.Of(Field))
             if (graphic is not (Puppet or Label))
-                Paint(graphic);
+                Paint(graphic, 0);
         painter.End();
     }
 
-    void PaintField()
+    /// <summary>Looks from the front to the back, and tells each graphic what lies before it.</summary>
+    void FindCovers(ReadOnlySpan<Graphic> field)
     {
-        foreach (var graphic in depthOrder.Of(Field))
-            Paint(graphic);
+        for (int i = canvases.Length - 1; i >= 0; i--)
+            FindCovers(canvases[i], true);
+        for (int i = field.Length - 1; i >= 0; i--)
+            FindCovers(field[i], true);
+    }
+
+    /// <param name="node">It and all below are looked at.</param>
+    /// <param name="isWhole">Parts of a branch that is cut or faded cover nothing.</param>
+    void FindCovers(Node node, bool isWhole)
+    {
+        if (!node.Active || node.IsGone)
+            return;
+        isWhole &= node.Fade is not { Enabled: true, Alpha: < 1 };
+        bool clips = node.Clip is { Enabled: true };
+        for (int i = node.Children.Length - 1; i >= 0; i--)
+            FindCovers(node.Children[i], isWhole && !clips);
+        if (node.Graphic is { Enabled: true } graphic)
+            FindCovers(graphic, isWhole);
+    }
+
+    void FindCovers(Graphic graphic, bool isWhole)
+    {
+        graphic.Above = painter.Covers;
+        if (isWhole)
+            graphic.Cover(painter);
     }
 
     /// <summary>A graphic that fails leaves a gap; the rest of the picture is painted.</summary>
-    void Paint(Graphic graphic)
+    void Paint(Graphic graphic, int above)
     {
+        painter.Above = above;
         try
         {
             graphic.Paint(painter);
@@ -69,7 +97,7 @@ partial class Stage
         if (fade != null && !fade.Begin(painter))
             return;
         if (node.Graphic is { Enabled: true } graphic)
-            Paint(graphic);
+            Paint(graphic, graphic.Above);
         bool clips = node.Clip is { Enabled: true };
         if (clips)
             painter.PushClip(node);

@@ -10,7 +10,6 @@ namespace Art;
 static class Boosts
 {
     static readonly SKColor Red = Tone.Hex("#F0384F");
-    static readonly SKColor Horn = Tone.Hex("#FFE2B0");
     static readonly SKColor Blush = Tone.Hex("#FF8FA6");
     static readonly SKColor Sleep = Tone.Hex("#A9A3CC");
 

@@ -76,7 +76,7 @@ public abstract class Skirmish : PlayedGame
     protected PetHero AddDrone(PetData row)
     {
         var view = MakeView<RolePlayer>(row.Model);
-        view.Init(row, "drone", growth: 1);
+        view.Init("drone", growth: 1);
         view.RefreshDisplay();
         var drone = new PetHero(Scene.ThisScope, view, row, new(0, 3));
         Scene.HeroUnits.Add("drone", drone);

@@ -81,7 +81,7 @@ partial class SceneManager
             return;
         var row = assetsManager.PetDataPair[id];
         var view = MakeView<RolePlayer>(row.Model, 1);
-        view.Init(row, PetKey, roleDataManager.GetPetGrowth(id));
+        view.Init(PetKey, roleDataManager.GetPetGrowth(id));
         view.RefreshDisplay();
         var pet = new PetHero(ThisScope, view, row, RoleFormationArray[PetSeat]);
         HeroUnits.Add(PetKey, pet);

@@ -49,9 +49,8 @@ public abstract class PropBase : MonoBase
     /// <param name="number">Which shot of an attack it is; the hit is told.</param>
     /// <param name="hitCall">The place of the hit in the field, and the number.</param>
     /// <param name="nextTarget">Asks where a shot goes on to that bounces.</param>
-    /// <param name="flipX">Its owner looks to the left.</param>
     public void Play(
-        Node startPos, int number, Node target, Action<Vector3, int>? hitCall, Action<PropBase>? nextTarget, bool flipX)
+        Node startPos, int number, Node target, Action<Vector3, int>? hitCall, Action<PropBase>? nextTarget)
     {
         nextTargetAction = nextTarget;
         Aim(target, number, hitCall);

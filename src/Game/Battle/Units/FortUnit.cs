@@ -86,7 +86,7 @@ public sealed class FortUnit : WeaponUnit
         int muzzle = AtkAnchorIndex;
         List<HeroUnit> met = [first];
         PopShot(fortManager.GetBullet(), 1)
-            .Play(MuzzleAt(muzzle), number, first.Role.Anchors[0], HitOn(first), FlyOn, !IsForward);
+            .Play(MuzzleAt(muzzle), number, first.Role.Anchors[0], HitOn(first), FlyOn);
 
         Action<Vector3, int> HitOn(HeroUnit enemy)
         {

@@ -108,8 +108,7 @@ partial class HeroUnit
             return;
         }
         PopShot(bullet, size).Play(
-            MuzzleAt(muzzle), AtkNum, enemy.Role.Anchors[0], (place, _) => Land(hit with { Place = place }), null,
-            !IsForward);
+            MuzzleAt(muzzle), AtkNum, enemy.Role.Anchors[0], (place, _) => Land(hit with { Place = place }), null);
     }
 
     protected PropBase PopShot(Template bullet, float size)

@@ -27,7 +27,7 @@ public sealed class RolePlayer : RoleBase
     }
 
     /// <param name="growth">How far the drone has grown, from 1.</param>
-    public void Init(PetData row, string id, int growth)
+    public void Init(string id, int growth)
     {
         Bind(id);
         step = growth;

@@ -31,7 +31,7 @@ partial class RoleDataManager
         (hero.ID, hero.characterType) = (roleID, row.hero_ues);
         string name = $"hero {roleID}";
         hero.Level = Math.Max(1, hero.Level).Within(1, assetsManager.UpgradeConfigs.Count, $"{name} at level");
-        hero.Quality = hero.Quality.Within(0, BreaksOf(roleID).Count(), $"{name} with breaks");
+        hero.Quality = hero.Quality.Within(0, BreaksOf(roleID).Count, $"{name} with breaks");
         hero.StarLevel = hero.StarLevel.Within(0, assetsManager.RoleStarts.Count, $"{name} with stars");
         foreach (var slot in EquipPlan.Pieces)
         {

@@ -2,6 +2,7 @@ using Brast.UI;
 using Host;
 using Marrowfel;
 using Marrowfel.UI;
+using OrvaneSDK.Internationalization;
 using Utility;
 
 namespace Screens.Tests;
@@ -30,7 +31,10 @@ public sealed class DungeonHallTests : PlayedGame
 
         Get<DungeonManager>().Flee();
         Play(2);
-        Assert.True(Get<DuplicatesExecutor>().GetPanel()!.Node.Active);
+        var hall = Panel<DuplicatesPanel>(Get<DuplicatesExecutor>());
+        Assert.True(hall.Node.Active);
+        Assert.Equal(
+            I18n.GetFormattedText("Dungeon_text_left", Card.EntriesLeft), hall.DuplicatesItems[1].Entries.Text);
         Restart();
         OpenHall();
         Assert.Equal((2, EnterType.Free), (Card.count, Card.enterType));

@@ -83,6 +83,23 @@ public sealed class OfferTests : PlayedGame
     }
 
     [Fact]
+    public void Nobody_loses_a_fight_while_he_collects_what_has_piled_up()
+    {
+        Get<SceneManager>().IngameCMDChangeLevel(60);
+        Clock.Time = Clock.Time.AddHours(8);
+        Restart();
+        var battle = Get<SceneManager>();
+        Play(20);
+        Assert.Equal(ESceneState.Loading, battle.SceneState.Value);
+        ((OfflinePanel)Get<OfflineExecutor>().GetPanel()!).okBtn.onClick.Invoke();
+        Play(5);
+        Assert.Equal(ESceneState.Loading, battle.SceneState.Value);
+        Get<RewardExecutor>().Escape();
+        Play(5);
+        Assert.Equal(ESceneState.Fighting, battle.SceneState.Value);
+    }
+
+    [Fact]
     public void Windows_come_uncalled_after_a_victory_one_at_a_time_and_the_fight_waits_for_the_answer()
     {
         var battle = Get<SceneManager>();

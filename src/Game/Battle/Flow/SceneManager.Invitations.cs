@@ -39,13 +39,24 @@ partial class SceneManager
         invitationTime = 0;
     }
 
+    /// <summary>
+    /// Shows what has piled up since the last visit. Nobody should find that he has lost a fight meanwhile.
+    /// </summary>
+    void WelcomeBack()
+    {
+        invitation = ThisScope.Need<OfflineExecutor>();
+        invitationTime = 0;
+        invitation.Show();
+    }
+
+    /// <summary>What the answer opens belongs to it, such as a sponsor break and its reward.</summary>
     void AwaitAnswer(UIExecutor window, float deltaTime)
     {
         invitationTime += deltaTime;
-        bool isWaiting = window.IsShown && invitationTime < InvitationTime;
+        bool isWaiting = ThisScope.Need<UISystem>().HasWindow && invitationTime < InvitationTime;
         if (isWaiting && ThisScope.Need<CasinoManager>().IsInSight.Value)
             return;
-        if (window.IsShown)
+        if (window.IsShown && window is not OfflineExecutor)
             window.Hide(destroy: true, hard: false);
         invitation = null;
         heldFight?.Invoke();

@@ -25,7 +25,7 @@ partial class SceneManager
         profitManager.RefreshIncomeConfig(true);
         profitManager.SetOfflineDT(true, false);
         if (profitManager.ShowOffline())
-            ThisScope.Need<OfflineExecutor>().Show();
+            WelcomeBack();
     }
 
     /// <summary>Players who are past a lesson's stage never see it.</summary>

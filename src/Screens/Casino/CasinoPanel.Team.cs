@@ -21,11 +21,8 @@ partial class CasinoPanel
     void BindTeam()
     {
         arrangeBtn.onClick.AddListener(OpenTeam);
-        for (int i = 0; i < seats.Length; i++)
-        {
-            int seat = i;
-            seats[i].Button.onClick.AddListener(() => OpenHero(seat));
-        }
+        foreach (var (place, seat) in seats.Index())
+            seat.Button.onClick.AddListener(() => OpenHero(place));
         petSeat.Button.onClick.AddListener(() =>
         {
             bool hasPet = ThisScope.Need<RoleDataManager>().HasPet;

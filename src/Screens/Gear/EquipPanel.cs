@@ -82,15 +82,12 @@ public sealed partial class EquipPanel : TabPanel
 
     protected override void OnStart()
     {
-        for (int i = 0; i < heroes.Length; i++)
+        foreach (var (seat, hero) in heroes.Index())
+            hero.Button.onClick.AddListener(() => RoleBtnClick(seat));
+        foreach (var (seat, face) in faces.Index())
+            face.Frame.Pressable().onClick.AddListener(() => FaceClick(seat));
+        foreach (var (row, slot) in rows.Zip(EquipSlots.Worn))
         {
-            int seat = i;
-            heroes[i].Button.onClick.AddListener(() => RoleBtnClick(seat));
-            faces[i].Frame.Pressable().onClick.AddListener(() => FaceClick(seat));
-        }
-        for (int i = 0; i < rows.Length; i++)
-        {
-            var (row, slot) = (rows[i], EquipSlots.Worn[i]);
             row.Details.onClick.AddListener(() => OpenInfo(slot));
             row.LevelUp.Node.Add(new HoldRepeat { Step = () => Raise(slot, row) });
         }

@@ -55,11 +55,8 @@ public sealed partial class PacksackPanel : UIPanel
     protected override void OnStart()
     {
         CloseOn(closeBtn, bgClose);
-        for (int i = 0; i < EquipSlots.Worn.Length; i++)
-        {
-            var slot = EquipSlots.Worn[i];
-            pieces[i].Button.onClick.AddListener(() => Choose(slot));
-        }
+        foreach (var (view, slot) in pieces.Zip(EquipSlots.Worn))
+            view.Button.onClick.AddListener(() => Choose(slot));
         lvUpBtn.Node.Add(new HoldRepeat { Step = Strengthen });
     }
 
@@ -78,14 +75,14 @@ public sealed partial class PacksackPanel : UIPanel
     void ShowAll()
     {
         var hero = roleDataManager.GetRoleData(curRoleID);
-        for (int i = 0; i < EquipSlots.Worn.Length; i++)
+        foreach (var (view, slot) in pieces.Zip(EquipSlots.Worn))
         {
-            int level = hero.EquipLevel[EquipSlots.Worn[i]];
-            bool isChosen = EquipSlots.Worn[i] == curEquipType;
-            pieces[i].Cell.Chosen.Active = isChosen;
-            if (roleDataManager.Equip(EquipSlots.Worn[i], hero.characterType, level) is not { } piece)
+            int level = hero.EquipLevel[slot];
+            bool isChosen = slot == curEquipType;
+            view.Cell.Chosen.Active = isChosen;
+            if (roleDataManager.Equip(slot, hero.characterType, level) is not { } piece)
                 continue;
-            pieces[i].InitDisplay(piece, level, assetsManager);
+            view.InitDisplay(piece, level, assetsManager);
             if (isChosen)
                 nameText.Text = I18n.GetText(piece.NameKey);
         }

@@ -122,11 +122,8 @@ public sealed partial class GuidePanel : UIPanel
 
     protected override void OnStart()
     {
-        for (int i = 0; i < tabs.Length; i++)
-        {
-            var tab = (PanleType)i;
-            tabs[i].Button.onClick.AddListener(() => Press(tab));
-        }
+        foreach (var (place, tab) in tabs.Index())
+            tab.Button.onClick.AddListener(() => Press((PanleType)place));
     }
 
     /// <summary>A page that is open has the balance in sight.</summary>

@@ -61,12 +61,9 @@ public sealed partial class DiamondStorePanel : UIPanel
     {
         CloseOn(closeBtn, bgCloseBtn);
         VIPBtn.onClick.AddListener(OpenVipPanel);
-        for (int i = 0; i < cards.Length; i++)
-        {
-            int place = i;
-            cards[i].Price.Button.onClick.AddListener(
+        foreach (var (place, card) in cards.Index())
+            card.Price.Button.onClick.AddListener(
                 () => storeManager.BuyProductByID(assetsManager.diamonds[place].goodsId));
-        }
     }
 
     protected override void OnHide()

@@ -81,11 +81,8 @@ public sealed class DuplicatesintensifyPanel : UIPanel
     protected override void OnStart()
     {
         CloseOn(closeBut);
-        for (int i = 0; i < items.Length; i++)
-        {
-            int index = i;
-            items[i].Button.onClick.AddListener(() => ItemClick(index));
-        }
+        foreach (var (index, item) in items.Index())
+            item.Button.onClick.AddListener(() => ItemClick(index));
     }
 
     protected override void Close()

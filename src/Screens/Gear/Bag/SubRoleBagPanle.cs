@@ -61,11 +61,8 @@ public sealed partial class SubRoleBagPanle : SubPanel
     {
         bagManager = ThisScope.Need<BagManager>();
         assetsManager = ThisScope.Need<AssetsManager>();
-        for (int i = 0; i < kinds.Length; i++)
-        {
-            var sort = kinds[i].Sort;
-            Kinds.All[i].Button.onClick.AddListener(() => BtnClick(sort));
-        }
+        foreach (var (place, kind) in kinds.Index())
+            Kinds.All[place].Button.onClick.AddListener(() => BtnClick(kind.Sort));
         ipagelist_Bag.onItemUpdateAction = ShowCell;
         btn_Use.onClick.AddListener(BagUseItem);
         btn_Sale.onClick.AddListener(SellItem);

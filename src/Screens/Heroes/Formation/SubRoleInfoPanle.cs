@@ -46,11 +46,8 @@ public sealed partial class SubRoleInfoPanle : SubPanel
         sceneManager = ThisScope.Need<SceneManager>();
         pageList.onItemUpdateAction = ShowCell;
         Kinds.Chosen = UpdatePagilistData;
-        for (int i = 0; i < seats.Length; i++)
-        {
-            int place = i;
-            seats[i].Button.onClick.AddListener(() => Compare(roleDataManager.HeroAt(place), null));
-        }
+        foreach (var (place, seat) in seats.Index())
+            seat.Button.onClick.AddListener(() => Compare(roleDataManager.HeroAt(place), null));
         battlePanle.leftBattle.onClick.AddListener(() => OpenRoleInfo(LeftID));
         battlePanle.rightBattle.onClick.AddListener(() => OpenRoleInfo(RightID));
         battlePanle.inheritBtn.onClick.AddListener(InheritClick);

@@ -43,10 +43,8 @@ public sealed partial class BoxInfoPanel : UIPanel
     protected override void OnStart()
     {
         CloseOn(closeBtn, bgBtn);
-        for (int i = 0; i < chanceBtns.Length; i++)
-        {
-            var box = Typeofdraw.wooden + i;
-            chanceBtns[i].onClick.AddListener(() => ThisScope.Need<WeaponProbabilityExecutor>().Show(box));
-        }
+        foreach (var (place, button) in chanceBtns.Index())
+            button.onClick.AddListener(
+                () => ThisScope.Need<WeaponProbabilityExecutor>().Show(Typeofdraw.wooden + place));
     }
 }

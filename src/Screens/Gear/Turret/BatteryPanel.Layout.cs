@@ -31,7 +31,7 @@ partial class BatteryPanel
         timeBG = glass.Cover("time");
         timetips = timeBG.Title(0, 68, 380, 28);
         timeBG.Icon("clock", -128, -18, 96);
-        time = timeBG.Title(42, -18, 250, 42);
+        time = timeBG.Title(58, -18, 270, 42);
         time.Colour = Palette.Sun;
         timeBar = timeBG.Bar(0, -74, 360, 24, "yellow");
     }

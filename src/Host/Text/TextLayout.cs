@@ -33,6 +33,9 @@ sealed class TextLayout
     /// <summary>The node's units in a cap height.</summary>
     public float Unit { get; private set; }
 
+    /// <summary>Of the longest line, in the node's units.</summary>
+    public float Width => Widest(lines) * Unit;
+
     /// <summary>Pieces side by side, and where their base line begins in the node's units.</summary>
     public record struct Line(int First, int End, float Width)
     {

@@ -8,7 +8,7 @@ public enum Side
     End,
 }
 
-static class SideExtensions
+public static class SideExtensions
 {
     /// <summary>The part of a spare length that comes before what stands in it.</summary>
     public static float Before(this Side side, float spare) => side switch

@@ -32,8 +32,7 @@ public sealed class WayOut : Component
         large.Card(0, 0, LargeWidth, LargeHeight, "ready");
         var small = place.Card(0, -208, SmallWidth, SmallHeight);
         small.Node.Icon(icon, -142, 2, 104);
-        var shortName = small.Node.Heading(56, 0, 270, 28);
-        shortName.Node.Size = new(270, SmallHeight - 24);
+        var shortName = small.Node.Heading(56, 0, 270, 28).Tall(SmallHeight - 24);
         return place.Add(new WayOut
         {
             Large = large,

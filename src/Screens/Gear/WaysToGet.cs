@@ -48,8 +48,7 @@ public sealed class WaysToGet : Component
         float width = place.Size.X - 2 * edge;
         float top = place.Size.Y / 2 - edge;
         layer.Active = false;
-        var title = place.Heading(-26, top - 44, width - 120, 28);
-        title.Node.Size = new(width - 120, 80);
+        var title = place.Heading(-26, top - 44, width - 120, 28).Tall(80);
         return place.Add(new WaysToGet
         {
             Layer = layer,

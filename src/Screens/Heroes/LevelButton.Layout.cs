@@ -12,8 +12,7 @@ partial class LevelButton
         var button = parent.PriceButton(
             ButtonColour.Green, x, y, width, height, out var text, out var price, out var currency,
             textSize: textSize);
-        var note = button.Node.Title(0, 3, width - 34, MathF.Max(28, textSize));
-        note.Node.Size = new(width - 34, height - 20);
+        var note = button.Node.Title(0, 3, width - 34, MathF.Max(28, textSize)).Tall(height - 20);
         return button.Node.Add(new LevelButton
         {
             Button = button,

@@ -19,7 +19,7 @@ partial class LimitBreakPanel
         var window = root.Window(Width, 1016, out panel.titleText, out panel.closeBtn, out panel.bgClose);
         panel.TweenTarget = window;
         (panel.hero, panel.turret) = window.HeroOrTurret(ViewY, Width - 72, out panel.guideText);
-        panel.nameText = window.Title(PlateX, ViewY - 104, 440, 40);
+        panel.nameText = window.Title(PlateX, ViewY - 104, 460, 40);
         panel.levelLimit = panel.AddRow(0, "up");
         panel.attack = panel.AddRow(1, "attack");
         panel.defence = panel.AddRow(2, "defence");

@@ -15,7 +15,7 @@ partial class SubRolePanle
         var card = place.Card(0, Top - TurretHeight / 2 - 2, Width, TurretHeight);
         var turret = card.Node;
         var cell = turret.Cell(-459, 2, 90);
-        var bar = turret.Bar(-88, -24, 592, 32, "blue", out var next);
+        var bar = turret.Bar(-81, -24, 606, 32, "blue", out var next);
         RoleItem[] items =
         [
             RoleItem.In(place, -ColumnStep, 22),
@@ -29,9 +29,9 @@ partial class SubRolePanle
             userBtn = card.Pressable(),
             user = cell,
             NewUserRedMask = turret.Mark(-416, 44),
-            nameText = turret.Heading(-255, 25, 262, 27),
-            zhanli = turret.Text(-24, 24, 176, 20, side: Side.End),
-            level = turret.Heading(146, 25, 124, 25, side: Side.End),
+            nameText = turret.Heading(-241, 25, 302, 27),
+            zhanli = turret.Text(14, 24, 188, 20, side: Side.End),
+            level = turret.Heading(172, 25, 100, 25, side: Side.End),
             userSlider = bar,
             SliderValue = next,
             upBtn = LevelButton.In(turret, 374, 3, 260, 96),

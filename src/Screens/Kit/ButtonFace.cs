@@ -36,7 +36,7 @@ public sealed class ButtonFace : Component
 
     public sealed class Line(Label text, Image? icon)
     {
-        internal float Width = -1;
+        internal (float Room, float Width) Taken = (-1, -1);
 
         public Label Text => text;
         public Image? Icon => icon;
@@ -84,13 +84,13 @@ public sealed class ButtonFace : Component
     void Arrange(Line line)
     {
         float icon = line.Icon is { Node.Active: true } picture ? picture.Node.Size.X + Gap : 0;
-        float text = MathF.Min(line.Text.Preferred.X, Node.Size.X - Lead - 2 * Margin - icon);
-        if (text + icon == line.Width)
+        float room = Node.Size.X - Lead - 2 * Margin - icon;
+        if (line.Taken == (room, line.Text.Width))
             return;
-        line.Width = text + icon;
-        Place(line.Text.Node, (Lead + icon) / 2, text + 1);
+        Place(line.Text.Node, (Lead + icon) / 2, room);
+        line.Taken = (room, line.Text.Width);
         if (icon > 0)
-            Place(line.Icon!.Node, (Lead + icon - Gap - line.Width) / 2, icon - Gap);
+            Place(line.Icon!.Node, (Lead - Gap - line.Text.Width) / 2, icon - Gap);
     }
 
     static void Place(Node node, float x, float width)

@@ -36,8 +36,7 @@ public static partial class Kit
         var button = parent.Button(colour, x, y, width, height);
         size = size > 0 ? size : TextSize(height * 0.31f);
         float middle = height * FaceMiddle;
-        text = button.Node.Title(0, middle, width - 34, size);
-        text.Node.Size = new(width - 34, height * FaceHeight);      // long ones take two lines
+        text = button.Node.Title(0, middle, width - 34, size).Tall(height * FaceHeight);
         var symbol = icon == "" ? null : button.Node.Icon(icon, 0, middle, size * 1.9f);
         button.Node.Add(new ButtonFace { Lines = { new ButtonFace.Line(text, symbol) } });
         return button;

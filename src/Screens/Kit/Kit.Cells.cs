@@ -41,7 +41,7 @@ public static partial class Kit
             Portrait = frame,
             Class = card.Picture("class/saw", left + 34, -bottom - 36, 54, 54),
             Level = card.Title(38, -bottom - 38, width - 122, 25, side: Side.End),
-            Name = card.Title(0, bottom + 76, width - 52, 28, side: Side.Start),
+            Name = card.Title(0, bottom + 76, width - 52, 28, side: Side.Start).Tall(70, Side.End),
             Stars = card.Stars(left + 82, bottom + 37, 12),
             Power = power,
         });

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Art;
 using Host;
 using SkiaSharp;
@@ -50,6 +51,17 @@ public static partial class Kit
         label.Up = Side.Start;
         label.Wrap = true;
         return label;
+    }
+
+    /// <summary>Gives a text that may be long the height for a second line. A short one stays where it is.</summary>
+    /// <param name="up">Where the short one stands in that height.</param>
+    public static Label Tall(this Label text, float height, Side up = Side.Middle)
+    {
+        float spare = height - text.Size * text.LineHeight;
+        text.Up = up;
+        text.Node.Size = text.Node.Size with { Y = height };
+        text.Node.Anchored += new Vector2(0, up.Before(spare) - spare / 2);
+        return text;
     }
 
     /// <summary>Enough for accents and descenders.</summary>

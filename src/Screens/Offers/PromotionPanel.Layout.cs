@@ -34,7 +34,7 @@ partial class PromotionPanel
         float size = isDearest ? 262 : 196;
         int side = isDearest ? 0 : (index % 2 == 0 ? -1 : 1) * (index / 2 + 1);
         var cell = prizes.Cell(side * PrizeStep, isDearest ? 6 : -60, size);
-        name = cell.Node.Title(0, -size / 2 - 32, 260, 28);
+        name = cell.Node.Title(0, -size / 2 - 32, PrizeStep - 6, 28).Tall(70, Side.Start);
         int farthest = count / 2;
         prizes.Scale = new(MathF.Min(1, ViewWidth / (farthest * 2 * PrizeStep + 230)));
         return cell;

@@ -22,7 +22,7 @@ partial class MainTaskBar
         claimText.Outline = Interface.OutlineOn(Kit.Sprite("button/green"));
 
         float left = 30 - Width / 2;
-        var text = bar.Title(left + TextWidth / 2, 18, TextWidth, 25, side: Side.Start);
+        var text = bar.Title(left + TextWidth / 2 + 10, 18, TextWidth + 20, 25, side: Side.Start);
         var progress = bar.Bar(left + TextWidth / 2, -19, TextWidth, 26, "yellow", out var count);
         var icon = bar.Icon("diamond", Width / 2 - 168, 0, 76);
         var amount = bar.Title(Width / 2 - 74, 0, 112, 28);

@@ -61,13 +61,11 @@ public sealed class DuplicatesintensifyShowPanel : UIPanel
     {
         var row = new Node("blessing") { Size = new(RowWidth, RowHeight) };
         var card = row.Card(0, 0, RowWidth, RowHeight).Node;
-        var effect = card.Heading(210, 0, 300, 28, side: Side.End);
-        effect.Node.Size = new(300, RowHeight - 18);    // long ones take two lines
         return row.Add(new BlessingRow
         {
             Icon = card.Icon("blessing 1", -330, 0, 76),
-            Name = card.Heading(-105, 0, 330, 28),
-            Effect = effect,
+            Name = card.Heading(-105, 0, 330, 28).Tall(RowHeight - 18),
+            Effect = card.Heading(210, 0, 300, 28, side: Side.End).Tall(RowHeight - 18),
         }).Node;
     }
 }

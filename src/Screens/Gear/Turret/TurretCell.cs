@@ -18,15 +18,13 @@ public sealed class TurretCell : Component
     {
         var node = new Node("turret") { SizeDelta = new(Width, Height) };
         var cell = node.Cell(0, 37, 172);
-        var name = node.Heading(0, -97, Width - 10, 28, side: Side.Middle);
-        name.Node.Size = new(Width - 10, 68);       // long ones take two lines
         var button = cell.Frame.Pressable();
         button.isInDrag = true;
         node.Add(new TurretCell
         {
             Cell = cell,
             Button = button,
-            Name = name,
+            Name = node.Heading(0, -97, Width - 10, 28, side: Side.Middle).Tall(68),
         });
         return node;
     }

@@ -22,13 +22,11 @@ public sealed class GearSlot : Component
         var halo = parent.Halo(x, y, Width + 24, Height + 24).Node;
         halo.Active = false;
         var card = parent.Card(x, y, Width, Height);
-        var name = card.Node.Heading(0, -101, 300, 28, side: Side.Middle);
-        name.Node.Size = new(300, 70);
         return card.Node.Add(new GearSlot
         {
             Button = card.Pressable(),
             Cell = card.Node.Cell(0, 42, 184),
-            Name = name,
+            Name = card.Node.Heading(0, -101, 300, 28, side: Side.Middle).Tall(70),
             Halo = halo,
         });
     }

@@ -24,7 +24,8 @@ partial class RoleDetailPanel
 
     void AddHead(Node high)
     {
-        nameText = high.Title(34, 786, NameWidth, 74);
+        nameText = high.Title(34, 786, 660, 74);
+        nameText.Least = 0.6f;      // large enough at that
         roleType = high.Picture("class/rifle", 0, 786, 84, 84);
         starImg = high.Stars(0, 706, 27);
         closeBtn = high.IconButton(ButtonColour.Violet, "back", -462, 776, 100);

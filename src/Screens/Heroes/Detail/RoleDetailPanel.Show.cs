@@ -55,7 +55,7 @@ partial class RoleDetailPanel
         var hero = assetsManager.RoleDataPair[curRoleID];
         nameText.Text = I18n.GetText(hero.NameID);
         roleType.Sprite = assetsManager.GetRoleSprite(hero.ProfessionIcon);
-        roleType.Node.X = -MathF.Min(nameText.Preferred.X, NameWidth) / 2 - 20;
+        roleType.Node.X = -nameText.Width / 2 - 20;
     }
 
     /// <summary>Whether the hero fights, and on which seat.</summary>

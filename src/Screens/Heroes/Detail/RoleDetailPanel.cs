@@ -8,8 +8,6 @@ namespace Marrowfel.UI;
 /// <summary>One hero, large, above three pages: what the hero can do, gear and stars.</summary>
 public sealed partial class RoleDetailPanel : UIPanel
 {
-    const float NameWidth = 660;
-
     public Backdrop backdrop = null!;
     public Image podium = null!;
 

@@ -49,9 +49,9 @@ public sealed partial class UpStarOKPanel : UIPanel
         stars.Drop(reached);
         ThisScope.Need<AudioManager>().PlayFxOnce(AudioManager.Se_goodpop, false, 1);
         var now = heroes.GetStats(curRoleID);
-        Count(0, "Role_des_attack", before.Attack, now.Attack);
-        Count(1, "Role_des_defense", before.Defence, now.Defence);
-        Count(2, "Role_des_hp", before.Health, now.Health);
+        Count(0, before.Attack, now.Attack);
+        Count(1, before.Defence, now.Defence);
+        Count(2, before.Health, now.Health);
     }
 
     protected override void UpdateText()
@@ -59,14 +59,17 @@ public sealed partial class UpStarOKPanel : UIPanel
         titleText.Text = I18n.GetText("Role_title_congratulations");
         guideText.Text = I18n.GetText("Role_title_ascensionsuccess");
         okText.Text = I18n.GetText("Main_btn_ok");
+        string[] names = ["Role_des_attack", "Role_des_defense", "Role_des_hp"];
+        for (int i = 0; i < names.Length; i++)
+            rows[i].Name.Text = I18n.GetText(names[i]);
     }
 
     protected override void OnStart() => CloseOn(okBtn, closeBtn, bgClose);
 
-    void Count(int row, string name, double old, double gained)
+    void Count(int row, double old, double gained)
     {
         var start = HeroStats.Shown(old);
-        rows[row].Show(I18n.GetText(name), $"{start}", "");
+        rows[row].Old.Say(() => $"{start}");
         counts[row].Show(start);
         counts[row].RollTo(HeroStats.Shown(gained));
     }

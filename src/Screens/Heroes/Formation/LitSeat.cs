@@ -10,6 +10,8 @@ namespace Marrowfel.UI;
 /// <summary>A place of the team as a pedestal in its own light, with who stands there and how strong he is.</summary>
 public sealed class LitSeat : Component
 {
+    const float NameX = 33;
+
     /// <summary>By the places of the formation; the first is in front.</summary>
     public static readonly SKColor[] Lights = [Tone.Hex("#FFB45A"), Tone.Hex("#7BE08A"), Tone.Hex("#B48CFF")];
 
@@ -44,13 +46,16 @@ public sealed class LitSeat : Component
         foot.Icon("power", 10, 2, 54);
         var power = foot.Title(88, 0, 108, 25);
         power.Colour = Palette.Sun;
+        var name = taken.Title(NameX, -103, 250, 32).Tall(70);
+        name.LineHeight = 1.45f;
+        name.Least = 0.75f;         // large enough at that
         return place.Add(new LitSeat
         {
             Button = reach.Add(new IButton { isChangeScale = false }),
             Figure = UIRole.In(stand, -24, 4, 1.34f),
             Light = light.Node,
             Class = taken.Picture("class/saw", -104, -104, 60, 60),
-            Name = taken.Title(24, -104, 190, 32),
+            Name = name,
             Stars = taken.Stars(0, -156, 17),
             Level = foot.Title(-84, 0, 110, 25),
             Power = power,
@@ -73,6 +78,7 @@ public sealed class LitSeat : Component
         Vacancy.Active = Lock.Active = false;
         Class.Sprite = assets.GetRoleSprite(hero.ProfessionIcon);
         Name.Text = I18n.GetText(hero.NameID);
+        Class.Node.X = NameX - Name.Width / 2 - 38;
         Stars.Show(record.StarLevel);
         Level.Text = Written.Level(record.Level);
         Power.Text = $"{new BigNum(power, 0)}";

@@ -15,8 +15,6 @@ partial class RewardRoleItem
         var back = card.Present(0, 0, Width, Height, out var bow);
         var portrait = card.HeroFrame(0, 0, Width, Height);
         var face = portrait.Node;
-        var name = face.Title(0, 56 - Height / 2, Width - 20, 25);
-        name.Node.Size = new(Width - 20, 62);       // long ones take two lines
         var flash = card.Picture("light", 0, 0, 2.4f * Width, 2 * Height);
         flash.Colour = Tone.Hex("#FFE9B0");
         flash.Blend = SKBlendMode.Plus;
@@ -30,7 +28,7 @@ partial class RewardRoleItem
             Portrait = portrait,
             Button = portrait.Frame.Pressable(),
             Class = face.Picture("class/saw", 34 - Width / 2, Height / 2 - 36, 54, 54),
-            Name = name,
+            Name = face.Title(0, 56 - Height / 2, Width - 20, 25).Tall(62),
             Amount = face.Title(62, 108 - Height / 2, 84, 28, side: Side.End),
             Fragment = face.Icon("fragment", 8, 108 - Height / 2, 48),
             New = face.Ribbon(0, -Height / 2 - 6, 340, "red", 46),

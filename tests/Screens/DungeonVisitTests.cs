@@ -2,6 +2,7 @@ using Brast.UI;
 using Host;
 using Marrowfel;
 using Marrowfel.UI;
+using OrvaneSDK.Internationalization;
 using Utility;
 
 namespace Screens.Tests;
@@ -48,6 +49,17 @@ public sealed class DungeonVisitTests : PlayedGame
         Assert.Equal((before + gifts, 1), (Gifts(), Entries.GetInfo(DuplicatesType.Abysm).count));
         Restart();
         Assert.Equal((before + gifts, 1), (Gifts(), Entries.GetInfo(DuplicatesType.Abysm).count));
+    }
+
+    [Fact]
+    public void The_last_popup_of_the_abyss_is_the_same_for_those_who_looked_into_its_box()
+    {
+        Enter(DuplicatesType.Abysm);
+        WinFloor();
+        Assert.Single(Dungeon.GetHaul());
+        Dungeon.Flee();
+        Run.PlayUntil(() => !Dungeon.DungeonFlag);
+        Assert.Equal(I18n.GetText("Main_title_congrats"), Panel<RewardPanel>(Get<RewardExecutor>()).titleText.Text);
     }
 
     void PlayReel(DuplicatesType type, Ending ending)

@@ -39,7 +39,7 @@ partial class DungeonManager
         _ => new(rewardDatas.Count),
     };
 
-    /// <summary>The same as a list.</summary>
+    /// <summary>The same as a list with texts of its own.</summary>
     public RewardData[] GetHaul()
     {
         RewardData[] all = DungeonType.Value switch
@@ -47,7 +47,7 @@ partial class DungeonManager
             EDungeonType.Gold => [new(EGoodsType.Coin, (int)EDropItemType.Coin, GoldAmount.Value)],
             EDungeonType.Diamond => [new(EGoodsType.Diamond, (int)EDropItemType.Diamond, DiamondAmount.Value)],
             EDungeonType.Stone => [new(EGoodsType.Stone, (int)EDropItemType.Stone, StoneAmount.Value)],
-            _ => [.. rewardDatas],
+            _ => [.. rewardDatas.Select(won => new RewardData(won.eGoodsType, won.id, won.profitValue))],
         };
         if (all.Length > 0)
             (all[0].Title, all[0].guideStr) =

@@ -52,7 +52,7 @@ partial class CasinoPanel
         casinoNormal = CasinoViewCtrlNormal.In(board, 0, ReelsY);
         pointFill = casinoNormal.Node.Bar(0, SignY, 240, 34, "yellow", out pointText);
         pointBtn = pointFill.Node.Parent!.Need<Image>().Pressable();
-        pointIcon = casinoNormal.Node.Icon("crown", -120, SignY + 2, 62).Node;
+        pointIcon = casinoNormal.Node.Icon("crown", 120, SignY + 2, 62).Node;
     }
 
     void AddControls(Node board)

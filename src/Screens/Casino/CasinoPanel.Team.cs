@@ -77,7 +77,7 @@ partial class CasinoPanel
             return;
         }
         var path = ThisScope.Need<RoleDataManager>().GetPath(id);
-        var frame = assetsManager.AllRoleQualityPair[assetsManager.RoleDataPair[id].hero_quality];
+        var frame = assetsManager.AllRoleQualityForFragmentPair[assetsManager.RoleDataPair[id].hero_quality];
         bool canRise = path.CanRise(profitManager.CoinProperty.Value);
         seat.Show(frame, assetsManager.GetRoleSprite($"face {id}"), path.Level, canRise);
         seat.Face.Colour = SKColors.White.WithAlpha(sceneManager.HasFallen(id) ? Faded : byte.MaxValue);

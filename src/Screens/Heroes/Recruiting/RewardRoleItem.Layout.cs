@@ -9,12 +9,16 @@ partial class RewardRoleItem
     public const float Width = 232;
     public const float Height = 330;
 
+    /// <summary>Over the lower edge stands that somebody is new, or how many pieces came.</summary>
+    const float Foot = -Height / 2 - 6;
+
     public static RewardRoleItem In(Node parent)
     {
         var card = parent.Box(0, 0, Width, Height, "card");
         var back = card.Present(0, 0, Width, Height, out var bow);
         var portrait = card.HeroFrame(0, 0, Width, Height);
         var face = portrait.Node;
+        var count = face.Picture("capsule/counter", 0, Foot, 148, 50).Node;
         var flash = card.Picture("light", 0, 0, 2.4f * Width, 2 * Height);
         flash.Colour = Tone.Hex("#FFE9B0");
         flash.Blend = SKBlendMode.Plus;
@@ -29,9 +33,9 @@ partial class RewardRoleItem
             Button = portrait.Frame.Pressable(),
             Class = face.Picture("class/saw", 34 - Width / 2, Height / 2 - 36, 54, 54),
             Name = face.Title(0, 56 - Height / 2, Width - 20, 25).Tall(62),
-            Amount = face.Title(62, 108 - Height / 2, 84, 28, side: Side.End),
-            Fragment = face.Icon("fragment", 8, 108 - Height / 2, 48),
-            New = face.Ribbon(0, -Height / 2 - 6, 340, "red", 46),
+            Amount = count.Title(22, 0, 84, 28),
+            Fragment = count.Icon("fragment", -44, 0, 56),
+            New = face.Ribbon(0, Foot, 340, "red", 46),
             Flash = flash,
         });
     }

@@ -63,7 +63,7 @@ public sealed partial class RewardRoleItem : Component
         New.Node.Parent!.Active = IsHero;
         New.Node.Parent!.Scale = Vector2.Zero;
         Fragment.Node.Active = data.eGoodsType == EGoodsType.RoleFragment;
-        Amount.Node.Active = !IsHero;
+        Amount.Node.Parent!.Active = !IsHero;
         Amount.Text = $"x{data.profitValue}";
         Flash.Node.Alpha = 0;
         Bow.Scale = Vector2.One;

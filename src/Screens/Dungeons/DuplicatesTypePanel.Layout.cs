@@ -26,8 +26,8 @@ partial class DuplicatesTypePanel
         awardText = card.Heading(-196, 40, 400, 28);
         lastInfo = card.Text(-196, -20, 400, 25);
         Droptype = card.Text(-86, -20, 620, 25);
-        boxIcon = card.Icon("diamond", 84, 0, 120);
-        awardNumber = card.Heading(276, 0, 264, 74);
+        boxIcon = card.Icon("diamond", 60, 0, 120);
+        awardNumber = card.Heading(264, 0, 276, 74);
         rewardItems = PrizeRow.In(card, 320, 0, 140);
     }
 }

@@ -11,7 +11,7 @@ public sealed class Studio
     /// <summary>Changes with the drawing code, so that no old picture is taken from the cache.</summary>
     static readonly string version = typeof(Interface).Module.ModuleVersionId.ToString("N");
 
-    /// <summary>Seconds after which a lent sheet is put away when nobody has looked at it.</summary>
+    /// <summary>How long a lent sheet usually stays after somebody has looked at it.</summary>
     const float LoanTime = 20;
 
     /// <summary>How much larger than it was made a picture may be shown without looking soft.</summary>
@@ -28,7 +28,7 @@ public sealed class Studio
     public Studio()
     {
         foreach (var shelf in Interface.Shelves)
-            shelf.Missing = Lend;
+            shelf.Missing = sheet => Lend(sheet);
     }
 
     /// <summary>One for each run of the program; first asked for on the stage's thread.</summary>
@@ -90,23 +90,27 @@ public sealed class Studio
             Backstage.Make(() => { draw(); return template; }, static _ => { });
     }
 
-    /// <summary>Makes a sheet because a page shows something of it, and puts it away some time after that page.</summary>
-    void Lend(Sheet sheet)
+    /// <summary>
+    /// Makes a sheet because something of it will be shown now. When nobody has looked at it for some seconds, it is put
+    /// away until it is shown again.
+    /// </summary>
+    public void Lend(Sheet sheet, float time = LoanTime)
     {
         if (!lent.Add(sheet))
             return;
+        sheet.Missing = again => Lend(again, time);
         Prepare(sheet);
-        Watch(sheet);
+        Watch(sheet, time);
     }
 
-    void Watch(Sheet sheet)
+    void Watch(Sheet sheet, float time)
     {
         int uses = sheet.Uses;
-        Tweens.Wait(LoanTime, () =>
+        Tweens.Wait(time, () =>
         {
             if (sheet.Uses != uses)
             {
-                Watch(sheet);
+                Watch(sheet, time);
                 return;
             }
             lent.Remove(sheet);

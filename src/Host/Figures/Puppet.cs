@@ -129,8 +129,9 @@ public sealed partial class Puppet : SpriteGraphic
 
     private protected override void Draw(Painter painter, float alpha, SKBlendMode blend)
     {
-        if (rig == null)
+        if (rig == null || parts.Length == 0)
             return;
+        parts[0].Sprite.Sheet?.Touch();
         var place = ToNode * painter.Place(Node);
         var ink = Fade(InkColour ?? rig.InkColour, alpha);
         var tint = Fade(Colour.WithAlpha(255), alpha);

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Art;
 using Host;
+using Marrowfel;
 using SkiaSharp;
 
 namespace Game.Tests.Platform;
@@ -20,6 +21,22 @@ public sealed class StudioTests : PlayedGame
         icon.Destroy();
         Look(45);
         Assert.Null(Interface.Find("icon/saw weapon 20").Page);
+    }
+
+    [Fact]
+    public void A_monster_has_its_pictures_again_when_it_returns_after_a_long_time()
+    {
+        var figure = Monsters.Make(Monsters.All[0]);
+        var part = figure.Sheet.Sprites.First();
+        var monster = UnitViews.Monster(figure).Under(Run.Stage.Field);
+        Look(330);
+        Assert.NotNull(part.Page);
+        monster.Active = false;
+        Look(630);
+        Assert.Null(part.Page);
+        monster.Active = true;
+        Look(10);
+        Assert.NotNull(part.Page);
     }
 
     void Look(float seconds)

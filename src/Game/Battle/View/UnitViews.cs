@@ -17,6 +17,9 @@ public static class UnitViews
     /// <summary>The drone hovers so high above its place.</summary>
     const float DroneHeight = 3.9f;
 
+    /// <summary>Seconds for which the pictures of a monster wait for the next one of its kind.</summary>
+    const float VisitTime = 300;
+
     public static Node Hero() => Player(ECharacterType.Role, Scale, 0);
 
     public static Node Turret() => Player(ECharacterType.Fort, Scale, 0);
@@ -25,7 +28,7 @@ public static class UnitViews
 
     public static Node Monster(Figure figure)
     {
-        Studio.Current.Prepare(figure.Sheet);
+        Studio.Current.Lend(figure.Sheet, VisitTime);
         var node = Unit(new RoleMonster { CharacterType = ECharacterType.Monster }, MonsterScale, 0, "move");
         node.Need<AnimationCtrlBase>().GetSkeleton.Rig = figure.Rig;
         return node;

@@ -21,6 +21,16 @@ public static class Reader
                 yield return $"stayed in the old language: {label.Text}";
             else if (label.Shrink && label.Fitted < label.Least - Tolerance)
                 yield return $"{label.Fitted:0%} of its size: {label.Text}";
+            else if (label.Wrap && IsTooHigh(label))
+                yield return $"higher than its place: {label.Text}";
         }
+    }
+
+    /// <summary>Whether a paragraph grows out of its box, though that has the height for several lines.</summary>
+    static bool IsTooHigh(Label label)
+    {
+        var (room, size, scale) = (label.Node.Size, label.Size * label.LineHeight, label.Fitted);
+        float height = label.PreferredAt(room.X / scale).Y * scale;
+        return room.Y >= 2 * size && height > room.Y + size / 2;
     }
 }

@@ -34,16 +34,11 @@ public static partial class Kit
         return label;
     }
 
-    /// <summary>A red label such as "NEW", as wide as its text; x is its right end.</summary>
+    /// <summary>A red label such as "x10".</summary>
     public static Label Tag(this Node parent, float x, float y, string text = "")
     {
-        const float Width = 84;
-        const float Margin = 16;
-        var tag = parent.Picture("tag", x, y, Width, 38).Node;
-        tag.Pivot = new(1, 0.5f);
-        var label = tag.Title(0, 0, Width - Margin, 20, text);
+        var label = parent.Picture("tag", x, y, 84, 38).Node.Title(0, 0, 68, 20, text);
         label.Outline = DarkRed;
-        tag.Add(new FitWidth { Text = label, Least = Width, Margin = Margin });
         return label;
     }
 

@@ -36,7 +36,7 @@ public sealed class BoxGoodsOption : GoodsOption
         for (int i = 0; i < prices.Length; i++)
         {
             var offer = Assets.AllGoodsConfigPair[goods[i]];
-            prices[i].Node.Tag(-prices[i].Node.Size.X / 2 + 82, 56, $"x{offer.Value}");
+            prices[i].Node.Tag(-prices[i].Node.Size.X / 2 + 40, 56, $"x{offer.Value}");
             prices[i].Button.onClick.AddListener(() => Buy(offer));
         }
     }

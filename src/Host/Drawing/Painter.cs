@@ -16,6 +16,9 @@ public sealed class Painter
     SKCanvas canvas = null!;
     GRContext? card;
     Matrix3x2 view;
+
+    /// <summary>Of a turned picture's parts, in pixels.</summary>
+    float longestSide;
     SheetPage? page;
     SKBlendMode blend;
     SKColorFilter? filter;
@@ -41,7 +44,9 @@ public sealed class Painter
         Quads = 0;
         page = null;
         canvas.Save();
-        covers.Begin(canvas.DeviceClipBounds);
+        var window = canvas.DeviceClipBounds;
+        longestSide = card == null ? float.PositiveInfinity : MathF.Min(window.Width, window.Height) / 3f;
+        covers.Begin(window);
     }
 
     public void End()
@@ -95,6 +100,8 @@ public sealed class Painter
             return;
         if (Above > 0 && place is { M11: > 0, M12: 0, M21: 0, M22: < 0 })
             AddSeen(from, source, new SKRect(a.X, a.Y, c.X, c.Y), colour, mode, Above);
+        else if (place.M12 != 0 && SKPoint.Distance(a, c) > 4 * longestSide)
+            AddInParts(from, source, a, b, d, colour, mode);
         else
             Add(from, source, a, b, c, d, colour, mode);
     }
@@ -233,6 +240,28 @@ public sealed class Painter
                 source.Right + (right - to.Right) * across, source.Bottom + (bottom - to.Bottom) * down);
             AddSeen(from, part, new SKRect(left, top, right, bottom), colour, mode, above);
         }
+    }
+
+    /// <summary>
+    /// Where the processor stands in for a graphics card, OpenGL bends what reaches from far outside into the window, such
+    /// as large turning rays. Small parts don't reach that far.
+    /// </summary>
+    void AddInParts(SheetPage from, SKRect source, SKPoint a, SKPoint b, SKPoint d, SKColor colour, SKBlendMode mode)
+    {
+        int columns = (int)MathF.Ceiling(SKPoint.Distance(a, b) / longestSide);
+        int rows = (int)MathF.Ceiling(SKPoint.Distance(a, d) / longestSide);
+        float width = source.Width / columns;
+        float height = source.Height / rows;
+        for (int y = 0; y < rows; y++)
+            for (int x = 0; x < columns; x++)
+            {
+                var part = SKRect.Create(source.Left + x * width, source.Top + y * height, width, height);
+                Add(from, part, At(x, y), At(x + 1, y), At(x + 1, y + 1), At(x, y + 1), colour, mode);
+            }
+
+        SKPoint At(float x, float y) => new(
+            a.X + (b.X - a.X) * x / columns + (d.X - a.X) * y / rows,
+            a.Y + (b.Y - a.Y) * x / columns + (d.Y - a.Y) * y / rows);
     }
 
     void Add(

@@ -85,7 +85,7 @@ partial class CasinoPanel
     {
         bool isCheap = !vipFlag || LegendCost == 0;
         bool isWaiting = !casinoManager.CasinoWorking() && !casinoBtn.IsPressed && isCheap && CanPay
-            && tutorialManager.Unlockall();
+            && tutorialManager.Unlockall() && !UISystem.HasWindow;
         tutHandTimmer = isWaiting ? (tutHandTimmer + DeltaTime) % (tutHandActCold + tutHandDisCold) : 0;
         tutHand.Active = tutHandTimmer >= tutHandActCold;
     }

@@ -158,11 +158,22 @@ partial class DungeonManager
         LoadDungeon(EDungeonType.Normal);
     }
 
+    /// <summary>The icon that stands over what a dungeon pays.</summary>
+    public static string SignOf(EDungeonType type) => type switch
+    {
+        EDungeonType.Tower => "tower",
+        EDungeonType.Gold => "purse",
+        EDungeonType.Diamond => "diamond heap",
+        EDungeonType.Equip => "abyss",
+        _ => "stone heap",
+    };
+
     void ShowRewards(int pause)
     {
         if (rewardDatas.Count == 0)
             return;
         rewardDatas[0].pauseScene = pause;
+        rewardDatas[0].Sign = SignOf(DungeonType.Value);
         ThisScope.Need<RewardExecutor>().Show([.. rewardDatas]);
         rewardDatas.Clear();
     }

@@ -19,7 +19,7 @@ partial class RewardPanel
         panel.bgClose = root.Ground();
         var box = panel.TweenTarget = root.Box(0, 0, 1080, 650, "box");
         box.Shine(0, 130, 1900, Palette.Gold.WithAlpha(120)).From(0.5f, 1);
-        panel.present = box.Icon("gift", 0, 190, 300).From(0.5f, 1).Node;
+        panel.present = box.Icon("gift", 0, 190, 300).From(0.5f, 1);
         panel.openBox = box.Effect(BoxEffects.MakeOpening, 0, 200, 0.8f).From(0.5f, 1);
         AddBand(box);
         panel.titleText = box.Ribbon(0, 0, 640, size: 46);

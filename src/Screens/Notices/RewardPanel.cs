@@ -33,9 +33,9 @@ public sealed partial class RewardPanel : UIPanel, ItemManager
     public Label okText = null!;
     public Label timeText = null!;
 
-    /// <summary>Over the popup stands the box that was opened, or else a present.</summary>
+    /// <summary>Over the popup stands the box that was opened, or else the sign of who pays.</summary>
     public Puppet openBox = null!;
-    public Node present = null!;
+    public Image present = null!;
     public RecycleScrollRect scrollRect = null!;
 
     readonly Countdown countdown = new();
@@ -67,13 +67,15 @@ public sealed partial class RewardPanel : UIPanel, ItemManager
         base.UpdatePanel();
         timeText.Node.Parent!.Active = IsClosingItself;
         audioManager.PlayFxOnce(AudioManager.Se_goodpop, false, 1);
-        ShowHead(rewardDatas is [{ Box: var kind }, ..] ? kind : 0);
+        if (rewardDatas is [var first, ..])
+            ShowHead(first.Box, first.Sign);
     }
 
-    void ShowHead(int box)
+    void ShowHead(int box, string sign)
     {
-        present.Active = box == 0;
+        present.Node.Active = box == 0;
         openBox.Node.Active = box > 0;
+        present.Sprite = Kit.Sprite($"icon/{sign}");
         if (box == 0)
             return;
         openBox.Play($"lv.{box}", loop: false, mix: 0);

@@ -135,6 +135,7 @@ public sealed class ChestBar : HudPart
         new(chest.AwardType, chest.Award, chest.ActAwardNum, static () => I18n.GetText("Mission_des_reward"), 1, 0)
         {
             Title = () => I18n.GetFormattedText("Mission_title_preview", chest.TaskTypeValue),
+            Sign = chests[rows.IndexOf(chest)].Kind,
         },
     ]);
 

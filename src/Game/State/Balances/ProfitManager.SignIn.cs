@@ -68,7 +68,7 @@ partial class ProfitManager
         {
             [EventManager.VL_target_key] = EventManager.VL_signin,
             [EventManager.VL_target_id] = ProfitSaveData.SignInDay,
-            [EventManager.VL_res_list] = storeManager.SendPair(notOpen: false),
+            [EventManager.VL_res_list] = storeManager.SendPair(notOpen: false, "welfare"),
         });
         return true;
     }

@@ -59,7 +59,7 @@ partial class DuplicatesManager
         var store = ThisScope.Need<StoreManager>();
         store.ClearPair();
         store.Reward(kind, (int)item, type == DuplicatesType.Gold ? card.goldNumber : new(card.number), null, true);
-        store.SendPair(notOpen: false);
+        store.SendPair(notOpen: false, DungeonManager.SignOf((EDungeonType)type));
         taskManager.SetTaskValve(task, 1);
         return true;
     }

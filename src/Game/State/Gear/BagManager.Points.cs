@@ -126,7 +126,7 @@ partial class BagManager
         storeManager.ClearPair();
         foreach (var reward in claimed.Select(one => assetsManager.CodexRewardPair[one]))
             storeManager.RewardAll(reward.EGoodsType, reward.Reward, reward.Number, EventManager.VL_collection);
-        storeManager.SendPair(false);
+        storeManager.SendPair(false, "album");
         TellHandbook();
         return true;
     }

@@ -25,6 +25,9 @@ public sealed class RewardData(
     /// <summary>The kind of treasure box that it was in, from 1; 0 for none. The box stands over the popup.</summary>
     public int Box;
 
+    /// <summary>The icon of whoever pays, which stands over the popup otherwise.</summary>
+    public string Sign = "gift";
+
     /// <summary>What the amount was multiplied by; more than 1 is shown.</summary>
     public float rate = rate;
 

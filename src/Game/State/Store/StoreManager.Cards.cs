@@ -27,7 +27,7 @@ partial class StoreManager
         ClearPair();
         RewardAll(card.EGoodsType, card.Reward, card.Number, SourceOf(type));
         GetPrivilege(type);
-        SendPair(notOpen: false);
+        SendPair(notOpen: false, "card");
         awardesExecutor.Invoke(AwardesExecutor.MSG_UpdatePagelist, []);
         ThisScope.Need<WeeklyExecutor>().Invoke(WeeklyExecutor.Msg_RefreshView, []);
         return true;

@@ -49,9 +49,12 @@ partial class StoreManager
     public void ClearPair() => batch.Clear();
 
     /// <summary>Closes the batch and shows what it granted.</summary>
+    /// <param name="sign">The icon of whoever pays; a present without one.</param>
     /// <returns>What the batch granted, as reports hold it; null when there is nothing.</returns>
-    public string? SendPair(bool notOpen)
+    public string? SendPair(bool notOpen, string? sign = null)
     {
+        if (sign != null && rewardDatas.Count > 0)
+            rewardDatas[0].Sign = sign;
         if (!notOpen && rewardDatas.Count > 0)
             rewardExecutor.Show([.. rewardDatas]);
         return batch.Summary();

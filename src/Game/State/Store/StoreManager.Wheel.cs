@@ -56,7 +56,7 @@ partial class StoreManager
             pay();
             ClearPair();
             batch.Add(kind, item, new BigNum(number, 0));
-            SendPair(notOpen: false);
+            SendPair(notOpen: false, "wheel");
         });
         awardesExecutor.Invoke(AwardesExecutor.MSG_UpdatePagelist, []);
     }

@@ -50,7 +50,7 @@ partial class TaskManager
     {
         storeManager.ClearPair();
         storeManager.Reward(kind, item, number, source, true);
-        storeManager.SendPair(false);
+        storeManager.SendPair(false, "tasks");
         sceneExecutor.Invoke(SceneExecutor.Msg_RedTask, []);
     }
 }

@@ -107,14 +107,14 @@ sealed class Typesetter
             end = start + 1;
             while (end < letters.Length && levels[end] == levels[start] && FontAt(end, weight, font) == font)
                 end++;
-            if (letters[start] == Markup.Sign)
-                for (int i = start; i < end; i++)
-                    AddPicture(i, levels[i]);
-            else if (letters[start] == '\n')
-                for (int i = start; i < end; i++)
-                    pieces.Add(new TextPiece { Letter = i, Break = LineBreak.Always });
+            if (font != null)
+                ShapeRun(start, end, font, levels[start]);
             else
-                ShapeRun(start, end, font!, levels[start]);
+                for (int i = start; i < end; i++)
+                    if (letters[i] == Markup.Sign)
+                        AddPicture(i, levels[i]);
+                    else
+                        pieces.Add(new TextPiece { Letter = i, Break = LineBreak.Always });
         }
     }
 

@@ -66,6 +66,13 @@ public sealed class LabelTests
     }
 
     [Fact]
+    public void A_picture_begins_a_line_in_any_script()
+    {
+        Alphabet.Signs[77] = blocks.Find('a', out var block) ? block.Fill : throw new InvalidOperationException();
+        Assert.Equal(40, Show("ש\n<sprite=77>ש", 200, 40).Preferred.Y);
+    }
+
+    [Fact]
     public void Letters_appear_one_by_one()
     {
         var label = Show("<color=#FF0000>ab</color> c", 200, 20);

@@ -33,7 +33,7 @@ partial class BoxInfoPanel
         var row = window.Card(0, y, Width - 80, RowHeight).Node;
         row.Icon(boxes[i], -344, 0, 160);
         titleText[i] = row.Heading(TextX - 100, 66, TextWidth - 200, 28);
-        chanceBtns[i] = row.Button(ButtonColour.Violet, 314, 62, 248, 68, out gailuText[i], size: 22);
-        titlevalueText[i] = row.Paragraph(TextX, -24, TextWidth, 130, 25);
+        chanceBtns[i] = row.Button(ButtonColour.Violet, 314, 64, 248, 68, out gailuText[i], size: 22);
+        titlevalueText[i] = row.Paragraph(TextX, -32, TextWidth, 122, 25);
     }
 }

@@ -150,7 +150,10 @@ public sealed class Painter
         paint.Shader = page!.Shader;
         paint.BlendMode = blend;
         paint.ColorFilter = filter;
-        batch.Draw(canvas, paint);
+        if (card != null)
+            batch.Draw(canvas, paint);
+        else
+            batch.DrawInRuns(canvas, paint);
         Batches++;
     }
 

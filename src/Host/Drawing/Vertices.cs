@@ -36,28 +36,53 @@ sealed unsafe partial class Vertices
         count++;
     }
 
+    /// <summary>Draws all of them, and is empty again.</summary>
     public void Draw(SKCanvas canvas, SKPaint paint)
     {
-        int indices = count / 4 * 6;
-        if (isPlain)
-            canvas.DrawVertices(
-                SKVertexMode.Triangles, places[..count], sources[..count], colours[..count], SKBlendMode.Modulate,
-                corners[..indices], paint);
-        else
-            DrawLean(canvas, paint, indices);
+        Draw(canvas, paint, 0, count, true);
         count = 0;
     }
 
-    void DrawLean(SKCanvas canvas, SKPaint paint, int indices)
+    /// <summary>
+    /// The same for a picture that the processor paints: it needs half the time where colours stay as they are. A
+    /// graphics card is faster with a single call.
+    /// </summary>
+    public void DrawInRuns(SKCanvas canvas, SKPaint paint)
+    {
+        for (int first = 0, next; first < count; first = next)
+        {
+            bool isTinted = IsTinted(first);
+            next = first + 4;
+            while (next < count && IsTinted(next) == isTinted)
+                next += 4;
+            Draw(canvas, paint, first, next - first, isTinted);
+        }
+        count = 0;
+    }
+
+    bool IsTinted(int first) => colours.AsSpan(first, 4).ContainsAnyExcept(SKColors.White);
+
+    void Draw(SKCanvas canvas, SKPaint paint, int first, int number, bool isTinted)
+    {
+        int indices = number / 4 * 6;
+        if (isPlain)
+            canvas.DrawVertices(
+                SKVertexMode.Triangles, places[first..(first + number)], sources[first..(first + number)],
+                colours[first..(first + number)], SKBlendMode.Modulate, corners[..indices], paint);
+        else
+            DrawLean(canvas, paint, first, number, indices, isTinted);
+    }
+
+    void DrawLean(SKCanvas canvas, SKPaint paint, int first, int number, int indices, bool isTinted)
     {
         try
         {
-            fixed (SKPoint* place = places, source = sources)
-            fixed (SKColor* colour = colours)
+            fixed (SKPoint* place = &places[first], source = &sources[first])
+            fixed (SKColor* colour = &colours[first])
             fixed (ushort* corner = corners)
             {
                 nint vertices = sk_vertices_make_copy(
-                    (int)SKVertexMode.Triangles, count, place, source, (uint*)colour, indices, corner);
+                    (int)SKVertexMode.Triangles, number, place, source, isTinted ? (uint*)colour : null, indices, corner);
                 sk_canvas_draw_vertices(canvas.Handle, vertices, (int)SKBlendMode.Modulate, paint.Handle);
                 sk_vertices_unref(vertices);
             }
@@ -65,7 +90,7 @@ sealed unsafe partial class Vertices
         catch (EntryPointNotFoundException)
         {
             isPlain = true;
-            Draw(canvas, paint);
+            Draw(canvas, paint, first, number, isTinted);
         }
     }
 

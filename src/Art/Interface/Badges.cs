@@ -6,11 +6,15 @@ namespace Art;
 /// <summary>Small marks on other things: red marks, discounts, classes, stars.</summary>
 static class Badges
 {
-    /// <summary>One colour for each five stars of a hero.</summary>
-    static readonly SKColor[] StarTiers =
+    /// <summary>A colour for each five stars of a hero, and a line in their middle for those who see no colours.</summary>
+    static readonly (SKColor Colour, string Core)[] starTiers =
     [
-        Tone.Hex("#FFD23A"), Tone.Hex("#FF6BD6"), Tone.Hex("#5FD0FF"),
-        Tone.Hex("#7BE85A"), Tone.Hex("#FF8A2E"), Tone.Hex("#FF4460"),
+        (Tone.Hex("#FFD23A"), ""),
+        (Tone.Hex("#FF6BD6"), "M-3 3L3 3M0 0L0 6"),
+        (Tone.Hex("#5FD0FF"), "M-12 3L12 3M0-9L0 15"),
+        (Tone.Hex("#7BE85A"), "M-11 3A11 11 0 1 0 11 3A11 11 0 1 0-11 3Z"),
+        (Tone.Hex("#FF8A2E"), "M0-9L12 12L-12 12Z"),
+        (Tone.Hex("#FF4460"), "M-10-7L10-7L10 13L-10 13Z"),
     ];
 
     public static void AddTo(Sheet sheet)
@@ -20,9 +24,9 @@ static class Badges
         AddTag(sheet);
         AddBand(sheet);
         AddPlus(sheet);
-        for (int tier = 0; tier < StarTiers.Length; tier++)
-            AddStar(sheet, $"star/{tier + 1}", StarTiers[tier]);
-        AddStar(sheet, "star/empty", Tone.Hex("#5B5790"));
+        for (int tier = 0; tier < starTiers.Length; tier++)
+            AddStar(sheet, $"star/{tier + 1}", starTiers[tier].Colour, starTiers[tier].Core);
+        AddStar(sheet, "star/empty", Tone.Hex("#5B5790"), "");
         AddClass(sheet, "class/saw", Palette.Orange, SawBlade);
         AddClass(sheet, "class/pistol", Palette.Blue, Pistol);
         AddClass(sheet, "class/rifle", Palette.Green, Sight);
@@ -89,12 +93,14 @@ static class Badges
         pen.Compose(() => pen.Thick("M-10 0L10 0M0-10L0 10", 7, Palette.OffWhite, Look.Flat));
     }, density: 1.2f, body: new SKRect(-23, -23, 23, 23));
 
-    static void AddStar(Sheet sheet, string name, SKColor colour) =>
+    static void AddStar(Sheet sheet, string name, SKColor colour, string core) =>
         sheet.Add(name, new SKRect(-60, -60, 60, 60), canvas =>
     {
         var pen = new Pen(canvas) { OuterInk = 11, InnerInk = 0 };
         using var star = Shapes.Star(0, 2, 38, 18).Grown(5);
         pen.Compose(() => pen.Draw(star, colour, new Look { Depth = 11, Rim = 8, BackLight = 0 }));
+        if (core != "")
+            pen.Line(core, 9, SKColors.White);
     }, density: 0.55f, body: new SKRect(-50, -50, 50, 50));
 
     static void AddClass(Sheet sheet, string name, SKColor colour, Action<Pen, SKColor> sign) =>

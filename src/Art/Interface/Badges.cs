@@ -6,7 +6,7 @@ namespace Art;
 /// <summary>Small marks on other things: red marks, discounts, classes, stars.</summary>
 static class Badges
 {
-    /// <summary>A colour for each five stars of a hero, and a line in their middle for those who see no colours.</summary>
+    /// <summary>A colour for each five stars of a hero, and a core for those who see no colours.</summary>
     static readonly (SKColor Colour, string Core)[] starTiers =
     [
         (Tone.Hex("#FFD23A"), ""),

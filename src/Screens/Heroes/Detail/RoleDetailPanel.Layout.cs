@@ -38,7 +38,7 @@ partial class RoleDetailPanel
         roleDi = [.. LitSeat.Lights.Select(colour => AddSeatLight(low, colour, StandY - 20))];
         var stand = low.Podium(0, StandY, SKColors.White, 0.94f, out podium);
         cheerBehind = AddCheer(stand);
-        uiRole = UIRole.In(stand, -24, 6, 2);
+        uiRole = UIRole.In(stand, -24, 6, 1.84f);
         cheer = AddCheer(stand);
         lvText = low.Title(0, 42, 300, 40);
         lvText.Colour = Palette.Sun;

@@ -51,5 +51,5 @@ sealed class Covers
 
     public SKRect this[int index] => boxes[index];
 
-    bool IsLarge(SKRect box) => box.Width > 0 && box.Width * box.Height >= least;
+    public bool IsLarge(SKRect box) => box.Width > 0 && box.Width * box.Height >= least;
 }

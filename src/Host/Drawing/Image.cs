@@ -43,6 +43,8 @@ public class Image : SpriteGraphic
         if (Tint.Alpha < 255 || Blend != SKBlendMode.SrcOver || Dissolve > 0)
             return;
         var place = painter.Place(Node);
+        if (!painter.CanCover(Room(sprite), place))
+            return;
         Span<Piece> pieces = stackalloc Piece[Piece.Most];
         Area? whole = null;         // however many pieces; a rolled picture has two
         foreach (ref readonly var piece in pieces[..Lay(sprite, pieces)])

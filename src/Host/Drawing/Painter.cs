@@ -106,10 +106,14 @@ public sealed class Painter
             Add(from, source, a, b, c, d, colour, mode);
     }
 
+    /// <summary>Only what is upright and large is worth the work.</summary>
+    internal bool CanCover(in Area area, in Matrix3x2 place) =>
+        place is { M12: 0, M21: 0 } && covers.IsLarge(Bounds(area, place));
+
     /// <summary>What is painted behind an opaque area may be left out.</summary>
     internal void Cover(in Area area, in Matrix3x2 place)
     {
-        if (place is { M12: 0, M21: 0 })
+        if (CanCover(area, place))
             covers.Add(Bounds(area, place));
     }
 

@@ -82,7 +82,8 @@ sealed unsafe partial class Vertices
             fixed (ushort* corner = corners)
             {
                 nint vertices = sk_vertices_make_copy(
-                    (int)SKVertexMode.Triangles, number, place, source, isTinted ? (uint*)colour : null, indices, corner);
+                    (int)SKVertexMode.Triangles, number, place, source, isTinted ? (uint*)colour : null,
+                    indices, corner);
                 sk_canvas_draw_vertices(canvas.Handle, vertices, (int)SKBlendMode.Modulate, paint.Handle);
                 sk_vertices_unref(vertices);
             }

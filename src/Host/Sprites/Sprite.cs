@@ -75,5 +75,5 @@ public sealed class Sprite
     internal float Density { get; }
 }
 
-/// <summary>Where a sprite lies on its page, which part of the art that is, and where it lets nothing through.</summary>
+/// <summary>Where a sprite lies on its page, which part of the art that is, and where nothing shines through.</summary>
 sealed record Spot(SheetPage Page, SKRect Source, SKRect Box, SKRect Solid);

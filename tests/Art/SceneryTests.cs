@@ -34,6 +34,17 @@ public sealed class SceneryTests
         }
     }
 
+    /// <summary>A lamp of the ferris wheel once took the place of all stars in the sky.</summary>
+    [Fact]
+    public void No_moving_part_takes_the_place_of_another_picture()
+    {
+        foreach (var scene in Scene.All)
+        {
+            var others = Scenery.Make(scene with { Land = scene.Land with { Movers = [] } });
+            Assert.DoesNotContain(scene.Land.Movers, mover => others.Find(mover.Name, out _));
+        }
+    }
+
     /// <summary>Sprites are cut down to what was drawn.</summary>
     static SKColor At(SKPixmap pixels, Sprite sprite, float x, float y)
     {

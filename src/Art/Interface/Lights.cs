@@ -13,7 +13,7 @@ static class Lights
             new Brush(canvas).Light(0, 0, 128, SKColors.White, SKColors.White.Fade(0.35f), SKColors.White.Fade(0)),
             density: 0.5f);
         sheet.Add("rays", new SKRect(-256, -256, 256, 256), canvas =>
-            new Brush(canvas).Rays(0, 0, 256, SKColors.White, 16), density: 0.8f);
+            new Brush(canvas).Rays(0, 0, 256, SKColors.White, 16), density: 1.5f);
     }
 
     public static void AddFades(Sheet sheet)

@@ -162,19 +162,6 @@ public sealed class SlotMachineTests : PlayedGame
     }
 
     [Fact]
-    public void The_automatic_mode_never_goes_on_from_the_free_legend_spin_to_those_for_diamonds()
-    {
-        EnterLegendMode();
-        profit.DiamondProperty.Value = new(Energy);
-        machine.autoBtn.onClick.Invoke();
-        Play(1.2f);
-        PlayWhile(() => casino.CasinoPlaying.Value);
-        Assert.False(casino.CasinoAuto.Value);
-        machine.autoBtn.onClick.Invoke();
-        PlayWhile(() => casino.CasinoSaveData.VipCount < 3);
-    }
-
-    [Fact]
     public void Who_leaves_the_legend_mode_during_a_spin_still_gets_its_award()
     {
         EnterLegendMode();

@@ -80,12 +80,11 @@ partial class CasinoPanel
             SpinNow();
     }
 
-    /// <summary>Only after the lessons, which have a hand of their own, and never towards spending diamonds.</summary>
+    /// <summary>Only after the lessons, which have a hand of their own.</summary>
     void UpdateHand()
     {
-        bool isCheap = !vipFlag || LegendCost == 0;
-        bool isWaiting = !casinoManager.CasinoWorking() && !casinoBtn.IsPressed && isCheap && CanPay
-            && tutorialManager.Unlockall() && !UISystem.HasWindow;
+        bool isWaiting = !casinoManager.CasinoWorking() && !casinoBtn.IsPressed && CanPay && tutorialManager.Unlockall()
+            && !UISystem.HasWindow;
         tutHandTimmer = isWaiting ? (tutHandTimmer + DeltaTime) % (tutHandActCold + tutHandDisCold) : 0;
         tutHand.Active = tutHandTimmer >= tutHandActCold;
     }

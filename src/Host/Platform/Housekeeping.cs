@@ -21,9 +21,12 @@ public sealed class Housekeeping
 
     /// <summary>
     /// Halts the game for longer than a frame of a busy game may take: call it when the picture stands still anyway.
+    /// Without a window nobody plays for long, so it does nothing.
     /// </summary>
     public static void Clear()
     {
+        if (App.Current.Window == null)
+            return;
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         Task.Run(NativeHeap.Trim);
     }

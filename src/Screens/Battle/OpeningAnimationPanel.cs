@@ -74,11 +74,14 @@ public sealed partial class OpeningAnimationPanel : UIPanel
         sceneManager.CheckBattleStartAdditions();
     }
 
-    /// <summary>Nobody sees the story twice.</summary>
+    /// <summary>
+    /// Nobody sees the story twice. While it was told, the first start has drawn and composed much for later.
+    /// </summary>
     protected override void OnHide()
     {
         base.OnHide();
         Studio.Current.Drop(Stories.Sheet);
+        Housekeeping.Clear();
     }
 
     void GoOn()

@@ -88,8 +88,7 @@ public sealed partial class LoadingPanel : Brast.UI.LoadingPanel
         cast?.Leave();
         cast = null;
         // The last picture stays until the main screen is there.
-        if (App.Current.Window != null)
-            Housekeeping.Clear();
+        Housekeeping.Clear();
     }
 
     /// <summary>The background fills the canvas, whatever shape the window has or gets.</summary>

@@ -20,8 +20,7 @@ public sealed class SoundClip
     public SoundClip(string name, Func<Recording> load, Action rehearse) =>
         (Name, this.load, this.rehearse) = (name, load, rehearse);
 
-    public SoundClip(string name, short[] samples) =>
-        (Name, Recording) = (name, new Recording(samples));
+    public SoundClip(string name, short[] samples) => (Name, Recording) = (name, new Recording(samples));
 
     public SoundClip(string name, float[] samples)
         : this(name, Array.ConvertAll(samples, Round))

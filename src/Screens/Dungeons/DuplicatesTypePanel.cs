@@ -22,7 +22,8 @@ public sealed partial class DuplicatesTypePanel : UIPanel
     ];
 
     /// <summary>Who waits there.</summary>
-    static readonly Func<Figure>[] keepers = [.. Bosses.Keepers.Select<Boss, Func<Figure>>(boss => () => Bosses.Make(boss))];
+    static readonly Func<Figure>[] keepers =
+        [.. Bosses.Keepers.Select<Boss, Func<Figure>>(boss => () => Bosses.Make(boss))];
 
     public IButton closeBtn = null!;
     public IButton bgClose = null!;

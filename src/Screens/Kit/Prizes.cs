@@ -14,7 +14,8 @@ public static class Prizes
     }
 
     /// <summary>The same for an item, with the amount as the caller writes it.</summary>
-    public static (Sprite Frame, Sprite Icon, string Amount) Look(this AssetsManager assets, int item, string amount = "") =>
+    public static (Sprite Frame, Sprite Icon, string Amount) Look(
+        this AssetsManager assets, int item, string amount = "") =>
         (assets.GetItemQuality(assets.ItemPair[item].Quality), assets.GetItemSprite(item), amount);
 
     public static (Sprite Frame, Sprite Icon, string Amount)[] Look(

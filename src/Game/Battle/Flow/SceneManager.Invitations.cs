@@ -56,6 +56,7 @@ partial class SceneManager
         bool isWaiting = ThisScope.Need<UISystem>().HasWindow && invitationTime < InvitationTime;
         if (isWaiting && ThisScope.Need<CasinoManager>().IsInSight.Value)
             return;
+        // What has piled up waits until it is collected, also when the fight doesn't.
         if (window.IsShown && window is not OfflineExecutor)
             window.Hide(destroy: true, hard: false);
         invitation = null;

@@ -92,7 +92,7 @@ public abstract class PropBase : MonoBase
         Face(way, deltaTime);
     }
 
-    /// <summary>The way to its target; null when this step reaches it, or nobody is there: then the flight is over.</summary>
+    /// <summary>The way to its target; null when this step ends the flight, there or because nobody is left.</summary>
     protected Vector3? WayBefore(float step)
     {
         if (Goal is not { } goal)

@@ -6,4 +6,6 @@ namespace Marrowfel.UI;
 public sealed class DuplicatesCasinoRewardExecutor : UIExecutor
 {
     public override EUILayer UILayer => EUILayer.center;
+
+    public override bool IsWindow => false;
 }

@@ -9,4 +9,6 @@ public sealed class PowerBoostExecutor : UIExecutor
     public const int Msg_Show = 1;
 
     public override EUILayer UILayer => EUILayer.overlay;
+
+    public override bool IsWindow => false;
 }

@@ -43,6 +43,7 @@ public sealed class SceneCtrl : MonoBase
     {
         var node = new Node("LevelScene");
         var scene = node.Add(new SceneCtrl());
+        node.Add(new Crowd());
         var mask = new Node("mask") { Size = new Vector2(4 * Width), Depth = -20, Alpha = 0 }.Under(node);
         scene.mask = mask.Add(new Image { Sprite = Sprite.White, Colour = Palette.Night });
         return node;

@@ -11,7 +11,7 @@ partial class Strength
         var power = line.Capsule("power", -394, 0, 244, 60, out _);
         power.Colour = Palette.Sun;
         var speed = line.Capsule("speed", 410, 0, 212, 60, out _);
-        speed.Text = "X1";
+        speed.Text = "x1";
         return line.Add(new Strength
         {
             Power = power,

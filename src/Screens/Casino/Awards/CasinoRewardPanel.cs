@@ -140,12 +140,4 @@ public sealed partial class CasinoRewardPanel : UIPanel
         EGoodsType.Stone => "<sprite=5>",
         _ => "",
     };
-
-    static string SoundOf(EGoodsType kind) => kind switch
-    {
-        EGoodsType.Coin => AudioManager.Se_coin,
-        EGoodsType.Diamond => AudioManager.Se_diamond,
-        EGoodsType.Key or EGoodsType.battery => AudioManager.Se_point,
-        _ => AudioManager.Se_power,
-    };
 }

@@ -20,7 +20,7 @@ public static partial class Kit
     const float FaceHeight = 0.76f;
 
     /// <summary>Between two lines on a button, as a part of the lower one's height.</summary>
-    const float LineGap = 0.3f;
+    const float LineGap = 0.6f;
 
     /// <summary>The same where both are small: Thai and Hindi have marks below their letters.</summary>
     const float SmallLineGap = 0.5f;

@@ -56,19 +56,19 @@ partial class ProfitManager
         bool isNew = DayOrThirty();
         int claimed = SignInCount;
         var day = SignInCalendar[claimed];
-        storeManager.ClearPair();
-        storeManager.RewardAll(
-            day.EGoodsType, day.Reward, day.Number, isNew ? EventManager.VL_sign : EventManager.VL_sign_month);
         ProfitSaveData.SignInDT = TimeSystem.GetLoacalTime().Date;
         ProfitSaveData.SignInDay = claimed + 1 + (isNew ? 0 : FirstDays);
         SaveData();
+        string source = isNew ? EventManager.VL_sign : EventManager.VL_sign_month;
+        string? granted = storeManager.RewardTogether(
+            () => storeManager.RewardAll(day.EGoodsType, day.Reward, day.Number, source), "welfare");
         sceneExecutor.Invoke(SceneExecutor.Msg_RefreshdianchiBtn, []);
         awardesExecutor.Invoke(AwardesExecutor.MSG_UpdatePagelist, []);
         eventManager.OnEventVL_Array(EventManager.VL_counting, new()
         {
             [EventManager.VL_target_key] = EventManager.VL_signin,
             [EventManager.VL_target_id] = ProfitSaveData.SignInDay,
-            [EventManager.VL_res_list] = storeManager.SendPair(notOpen: false, "welfare"),
+            [EventManager.VL_res_list] = granted,
         });
         return true;
     }

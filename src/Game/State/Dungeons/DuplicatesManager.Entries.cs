@@ -57,9 +57,10 @@ partial class DuplicatesManager
             _ => (EGoodsType.Stone, EDropItemType.Stone, TaskTypes.StoneDungeon),
         };
         var store = ThisScope.Need<StoreManager>();
-        store.ClearPair();
-        store.Reward(kind, (int)item, type == DuplicatesType.Gold ? card.goldNumber : new(card.number), null, true);
-        store.SendPair(notOpen: false, DungeonManager.SignOf((EDungeonType)type));
+        var amount = type == DuplicatesType.Gold ? card.goldNumber : new(card.number);
+        store.RewardTogether(
+            () => store.Reward(kind, (int)item, amount, null, AddData: true),
+            DungeonManager.SignOf((EDungeonType)type));
         taskManager.SetTaskValve(task, 1);
         return true;
     }

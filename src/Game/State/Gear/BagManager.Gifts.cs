@@ -29,10 +29,11 @@ partial class BagManager
         var drawn = Draw((Typeofdraw)gift.boxID, number, coins: 1);
         UpdateBagData(id, -number);
         string source = id == (int)EDropItemType.CoinBox ? EventManager.VL_goal_box : "";
-        storeManager.ClearPair();
-        foreach (var ((kind, item), amount) in drawn)
-            storeManager.Reward(kind, item, amount, source, AddData: true);
-        storeManager.SendPair(notOpen: false);
+        storeManager.RewardTogether(() =>
+        {
+            foreach (var ((kind, item), amount) in drawn)
+                storeManager.Reward(kind, item, amount, source, AddData: true);
+        });
         return true;
     }
 
@@ -80,10 +81,6 @@ partial class BagManager
         return true;
     }
 
-    void Give(EGoodsType kind, int item, int number)
-    {
-        storeManager.ClearPair();
-        storeManager.Reward(kind, item, new BigNum(number), "", AddData: true);
-        storeManager.SendPair(notOpen: false);
-    }
+    void Give(EGoodsType kind, int item, int number) =>
+        storeManager.RewardTogether(() => storeManager.Reward(kind, item, number, "", AddData: true));
 }

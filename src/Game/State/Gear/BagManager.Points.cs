@@ -30,10 +30,11 @@ partial class BagManager
         bagSaveData.pointID = id;
         bagSaveData.point = point;
         SaveData();
-        storeManager.ClearPair();
-        foreach (var milestone in GainPoint)
-            storeManager.RewardAll(milestone.EGoodsType, milestone.Rewards, milestone.Number, EventManager.VL_integral);
-        storeManager.SendPair(false);
+        storeManager.RewardTogether(() =>
+        {
+            foreach (var row in GainPoint)
+                storeManager.RewardAll(row.EGoodsType, row.Rewards, row.Number, EventManager.VL_integral);
+        });
     }
 
     /// <summary>How far points reach from a milestone on: the next one after that, and the points left.</summary>
@@ -123,10 +124,11 @@ partial class BagManager
         canPointIDS.RemoveAll(claimed.Contains);
         bagSaveData.IntegralIDs.AddRange(claimed);
         SaveData();
-        storeManager.ClearPair();
-        foreach (var reward in claimed.Select(one => assetsManager.CodexRewardPair[one]))
-            storeManager.RewardAll(reward.EGoodsType, reward.Reward, reward.Number, EventManager.VL_collection);
-        storeManager.SendPair(false, "album");
+        storeManager.RewardTogether(() =>
+        {
+            foreach (var row in claimed.Select(one => assetsManager.CodexRewardPair[one]))
+                storeManager.RewardAll(row.EGoodsType, row.Reward, row.Number, EventManager.VL_collection);
+        }, "album");
         TellHandbook();
         return true;
     }

@@ -24,10 +24,8 @@ partial class StoreManager
         if (!StoreSaveData.Privilege.TryGetValue(type, out var owned) || owned.get)
             return false;
         var card = assetsManager.WeeklyConfigs.First(row => row.Type == type);
-        ClearPair();
-        RewardAll(card.EGoodsType, card.Reward, card.Number, SourceOf(type));
         GetPrivilege(type);
-        SendPair(notOpen: false, "card");
+        RewardTogether(() => RewardAll(card.EGoodsType, card.Reward, card.Number, SourceOf(type)), "card");
         awardesExecutor.Invoke(AwardesExecutor.MSG_UpdatePagelist, []);
         ThisScope.Need<WeeklyExecutor>().Invoke(WeeklyExecutor.Msg_RefreshView, []);
         return true;

@@ -111,9 +111,8 @@ partial class StoreManager
     {
         offer.Purchase = true;
         SaveData();
-        ClearPair();
-        Reward(offer.EGoodsType, offer.SaleGoods, offer.Number, EventManager.VL_daily_store, AddData: true);
-        SendPair(notOpen: false);
+        RewardTogether(() =>
+            Reward(offer.EGoodsType, offer.SaleGoods, offer.Number, EventManager.VL_daily_store, AddData: true));
         taskManager.SetTaskValve(TaskTypes.DailyStore, 1);
     }
 

@@ -86,9 +86,7 @@ partial class StoreManager
         if (StoreSaveData.HasAnswered)
             return false;
         StoreSaveData.HasAnswered = true;
-        ClearPair();
-        Reward(Questionnaire.ID, Purchase: false);
-        SendPair(notOpen: false);
+        RewardTogether(() => Reward(Questionnaire.ID, Purchase: false));
         SaveData();
         return true;
     }

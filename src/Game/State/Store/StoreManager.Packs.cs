@@ -59,9 +59,7 @@ partial class StoreManager
             return false;
         StoreSaveData.VipForDiscounts[rank] = true;
         SaveData();
-        ClearPair();
-        RewardAll(row.EGoodsType, row.DiscountItem, row.Number, NullString);
-        SendPair(notOpen: false);
+        RewardTogether(() => RewardAll(row.EGoodsType, row.DiscountItem, row.Number, NullString));
         awardesExecutor.Invoke(AwardesExecutor.MSG_UpdatePagelist, []);
         return true;
     }
@@ -82,10 +80,5 @@ partial class StoreManager
         return true;
     }
 
-    string? GrantGiftPack(GoodsConfig goods)
-    {
-        ClearPair();
-        Reward(goods.ID, Purchase: false);
-        return SendPair(notOpen: false);
-    }
+    string? GrantGiftPack(GoodsConfig goods) => RewardTogether(() => Reward(goods.ID, Purchase: false));
 }

@@ -46,7 +46,18 @@ partial class StoreManager
             Reward(kinds[i], ids[i], numbers[i], res_evt_key, AddData: true);
     }
 
-    /// <summary>Opens a batch. It must be closed within the same action.</summary>
+    /// <summary>Grants several goods as one batch, and shows them in one popup.</summary>
+    /// <param name="grant">Calls the methods above.</param>
+    /// <param name="sign">The icon of whoever pays; a present without one.</param>
+    /// <returns>What was granted, as reports hold it; null when there is nothing.</returns>
+    public string? RewardTogether(Action grant, string? sign = null)
+    {
+        ClearPair();
+        grant();
+        return SendPair(notOpen: false, sign);
+    }
+
+    /// <summary>Opens a batch, for whoever does more with it than <see cref="RewardTogether"/>.</summary>
     public void ClearPair() => batch.Clear();
 
     /// <summary>Closes the batch and shows what it granted.</summary>

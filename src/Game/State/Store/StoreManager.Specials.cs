@@ -18,9 +18,8 @@ partial class StoreManager
         int price = DiamondPrice(goods);
         if (!(goods.CostType == ECostType.key ? PayKeys(price) : PayDiamonds(price, EventManager.VL_store)))
             return false;
-        ClearPair();
-        Reward(EGoodsType.Box, (int)BoxIn(goods), goods.Value, EventManager.VL_store, AddData: true);
-        SendPair(notOpen: false);
+        RewardTogether(() =>
+            Reward(EGoodsType.Box, (int)BoxIn(goods), goods.Value, EventManager.VL_store, AddData: true));
         return true;
     }
 

@@ -48,9 +48,7 @@ partial class TaskManager
 
     void Grant(EGoodsType kind, int item, int number, string source)
     {
-        storeManager.ClearPair();
-        storeManager.Reward(kind, item, number, source, true);
-        storeManager.SendPair(false, "tasks");
+        storeManager.RewardTogether(() => storeManager.Reward(kind, item, number, source, AddData: true), "tasks");
         sceneExecutor.Invoke(SceneExecutor.Msg_RedTask, []);
     }
 }

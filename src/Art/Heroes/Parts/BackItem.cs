@@ -8,13 +8,9 @@ public sealed record BackItem(PartDrawing? Draw, PartDrawing? Front = null)
     public static readonly BackItem Cape = new(BackItemArt.Cape, BackItemArt.Clasp) { Swings = true };
     public static readonly BackItem Scarf = new(BackItemArt.Scarf, BackItemArt.ScarfKnot) { Swings = true };
     public static readonly BackItem Wings = new(BackItemArt.Wings) { Swings = true };
-    public static readonly BackItem Pack = new(BackItemArt.Pack, BackItemArt.Strap);
     public static readonly BackItem Parcel = new(BackItemArt.Parcel, BackItemArt.Strap);
     public static readonly BackItem Tank = new(BackItemArt.Tank, BackItemArt.Strap);
-    public static readonly BackItem Jetpack = new(BackItemArt.Jetpack, BackItemArt.Strap);
-    public static readonly BackItem Basket = new(BackItemArt.Basket, BackItemArt.Strap);
     public static readonly BackItem Quiver = new(BackItemArt.Quiver, BackItemArt.Sash);
-    public static readonly BackItem Pickaxe = new(BackItemArt.Pickaxe, BackItemArt.Sash);
 
     /// <summary>Light things lag behind the body.</summary>
     public bool Swings { get; init; }

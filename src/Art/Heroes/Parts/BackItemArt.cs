@@ -6,8 +6,6 @@ namespace Art;
 static class BackItemArt
 {
     static readonly SKColor Cardboard = Tone.Hex("#D9A86A");
-    static readonly SKColor Wicker = Tone.Hex("#D9A45A");
-    static readonly SKColor Leaf = Tone.Hex("#5CBF4A");
 
     public static void Cape(Pen pen, Wearer who)
     {
@@ -21,14 +19,6 @@ static class BackItemArt
         pen.Line("M-26-58Q-48-56-66-62", 3.5f, Tone.Shade(who.Accent));
     }
 
-    public static void Pack(Pen pen, Wearer who)
-    {
-        pen.Limb(-60, -74, -22, -74, 10, 10, who.Accent, Look.Small);
-        pen.Box(-62, -66, 44, 62, 14, Palette.Leather);
-        pen.Line("M-60-44L-20-44", 4, Tone.Shade(Palette.Leather, 1.1f));
-        pen.Box(-66, -34, 24, 26, 7, Tone.Lit(Palette.Leather, 0.3f), Look.Small);
-    }
-
     public static void Tank(Pen pen, Wearer who)
     {
         pen.Box(-36, -72, 20, 62, 10, Palette.Steel, Look.Metal);
@@ -37,31 +27,12 @@ static class BackItemArt
         pen.Line("M-58-58L-36-58M-58-24L-36-24", 5, Tone.Shade(who.Accent));
     }
 
-    public static void Jetpack(Pen pen, Wearer who)
-    {
-        pen.Smooth("-58,6! -34,6! -38,24 -46,44! -54,24", Palette.Gold, Look.Small);
-        pen.Smooth("-60,-8! -32,-8! -28,8! -64,8!", Palette.Gunmetal, Look.Small);
-        pen.Smooth("-46,-92! -30,-70 -30,-8! -62,-8! -62,-70", who.Accent, Look.Metal);
-        pen.Smooth("-62,-40! -62,-8! -84,2!", who.Main, Look.Small);
-        pen.Oval(-46, -50, 7, 7, Palette.OffWhite, Look.Small);
-    }
-
     public static void Wings(Pen pen, Wearer who)
     {
         pen.Smooth(
             "-14,-50 -50,-92 -108,-110! -104,-84! -116,-70! -100,-56! -104,-40! -80,-34! -70,-18! -34,-22",
             Palette.OffWhite);
         pen.Line("M-30-48Q-62-72-98-84M-30-40Q-62-54-94-58M-30-32Q-54-38-78-38", 4, Tone.Shade(Palette.OffWhite, 0.8f));
-    }
-
-    public static void Basket(Pen pen, Wearer who)
-    {
-        pen.Smooth("-54,-62 -82,-92 -74,-110! -54,-94 -48,-72", Leaf, Look.Small);
-        pen.Smooth("-40,-62 -36,-98 -18,-108! -18,-84 -28,-64", Leaf, Look.Small);
-        pen.Disc(-52, -72, 11, Tone.Hex("#FF6B5A"), Look.Small);
-        pen.Disc(-32, -70, 10, Palette.Gold, Look.Small);
-        pen.Smooth("-72,-64! -14,-64! -20,-2! -62,-2!", Wicker, Look.Standard);
-        pen.Line("M-68-50L-18-50M-66-34L-18-34M-64-18L-20-18M-54-60L-50-6M-36-60L-36-6", 3, Tone.Shade(Wicker, 0.8f));
     }
 
     public static void Quiver(Pen pen, Wearer who)
@@ -82,12 +53,6 @@ static class BackItemArt
         pen.Line("M-75-60L-21-65", 3, Tone.Shade(Cardboard, 0.8f));
         pen.Smooth("-72,-34! -58,-36! -57,-20! -71,-18!", Palette.OffWhite, Look.Mark);
         pen.Line("M-68-30L-62-31M-68-25L-61-26", 2.5f, Palette.Ink);
-    }
-
-    public static void Pickaxe(Pen pen, Wearer who)
-    {
-        pen.Limb(-16, -6, -70, -92, 5, 5, Palette.Leather, Look.Small);
-        pen.Smooth("-114,-60! -98,-96 -68,-114 -30,-116! -56,-98 -78,-82", Palette.Steel, Look.Metal);
     }
 
     public static void Strap(Pen pen, Wearer who) =>

@@ -59,41 +59,12 @@ static class BeastHeads
         Nose(pen, "58,-44 78,-42 82,-33 70,-26 59,-32", Palette.Ink);
     }
 
-    public static void Fox(Pen pen, Wearer who)
-    {
-        Ears(pen, who, "-50,-62! -72,-146! -2,-108!", "16,-106! 60,-150! 62,-78!");
-        Skull(pen, who, RoundSkull);
-        Cheek(pen, who, "-40,-44! -84,-30! -58,-20! -70,0! -34,2 -10,-8 -16,-30");
-        Muzzle(pen, who, "0,-24 22,-34 42,-36 66,-34 86,-26 68,-6 36,2 8,-4");
-        Nose(pen, "70,-40 86,-38 90,-29 78,-24 70,-30", Palette.Ink);
-    }
-
     public static void Bear(Pen pen, Wearer who)
     {
         RoundEars(pen, who, 25);
         Skull(pen, who, WideSkull);
         Muzzle(pen, who, "8,-26 22,-38 42,-40 62,-36 74,-20 62,0 36,6 12,-2");
         Nose(pen, "46,-44 68,-44 72,-34 58,-26 46,-33", Palette.Ink);
-    }
-
-    /// <summary>The dark marks are in the colour of the hair.</summary>
-    public static void Panda(Pen pen, Wearer who)
-    {
-        RoundEars(pen, who, 25, who.Hair);
-        Skull(pen, who, WideSkull);
-        pen.Smooth("-4,-64 14,-68 28,-52 22,-32 2,-26 -10,-40", who.Hair, Look.Mark);
-        pen.Smooth("36,-60 52,-66 62,-50 56,-34 42,-32 34,-44", who.Hair, Look.Mark);
-        Muzzle(pen, who, "10,-24 24,-34 42,-36 60,-32 70,-18 58,0 36,5 14,-4");
-        Nose(pen, "44,-38 62,-38 66,-30 54,-23 44,-29", Palette.Ink);
-    }
-
-    public static void Rabbit(Pen pen, Wearer who)
-    {
-        Ears(pen, who, "-40,-84! -84,-150 -72,-190! -34,-160 -4,-106!", "14,-104! 24,-172 50,-196! 62,-150 46,-92!");
-        Skull(pen, who, RoundSkull);
-        Muzzle(pen, who, "10,-26 24,-34 42,-35 60,-31 68,-18 58,-4 36,1 14,-6");
-        Nose(pen, "44,-39 54,-42 64,-38 60,-30 54,-27 48,-30", Tone.Hex("#FF6F8A"));
-        pen.Box(34, -10, 8, 10, 2, Palette.OffWhite, Look.Mark);
     }
 
     public static void Features(Pen pen, Wearer who, Expression expression)
@@ -129,18 +100,18 @@ static class BeastHeads
         }
     }
 
-    static void RoundEars(Pen pen, Wearer who, float radius, SKColor? colour = null)
+    static void RoundEars(Pen pen, Wearer who, float radius)
     {
         bool isSide = who.Headwear.CoversCrown;
         if (!isSide)
-            RoundEar(pen, who, 52, -98, radius * 0.85f, colour);
-        RoundEar(pen, who, isSide ? -62 : -40, isSide ? -54 : -102, isSide ? radius * 0.9f : radius, colour);
+            RoundEar(pen, who, 52, -98, radius * 0.85f);
+        RoundEar(pen, who, isSide ? -62 : -40, isSide ? -54 : -102, isSide ? radius * 0.9f : radius);
     }
 
-    static void RoundEar(Pen pen, Wearer who, float x, float y, float radius, SKColor? colour)
+    static void RoundEar(Pen pen, Wearer who, float x, float y, float radius)
     {
-        pen.Disc(x, y, radius, colour ?? who.Skin);
-        pen.Disc(x + 1, y + 2, radius * 0.6f, colour == null ? Pink : Tone.Lit(colour.Value, 0.4f), Look.Mark);
+        pen.Disc(x, y, radius, who.Skin);
+        pen.Disc(x + 1, y + 2, radius * 0.6f, Pink, Look.Mark);
     }
 
     static void Cheek(Pen pen, Wearer who, string outline) =>

@@ -15,12 +15,6 @@ static class FaceExtras
         pen.Smooth("34,-62! 62,-62! 58,-42 46,-36 36,-42", DarkGlass, look);
     }
 
-    public static void EyePatch(Pen pen, Wearer who)
-    {
-        pen.Line("M-50-70L62-44", 5, Palette.Ink);
-        pen.Smooth("30,-58! 60,-50! 56,-34 44,-30 32,-38", DarkGlass, Look.Small);
-    }
-
     public static void RoundGlasses(Pen pen, Wearer who)
     {
         var glass = Tone.Hex("#BFF2FF").Fade(0.22f);
@@ -28,12 +22,6 @@ static class FaceExtras
         pen.Oval(46, -46, 14, 17, glass, Look.Mark);
         pen.Line(
             "M28-46A17 18 0 1 1 27.9-46.5M60-46A14 17 0 1 1 59.9-46.5M28-48L33-48M-6-48L-28-52", 4.2f, Palette.Gold);
-    }
-
-    public static void Monocle(Pen pen, Wearer who)
-    {
-        pen.Oval(46, -46, 15, 17, Tone.Hex("#BFF2FF").Fade(0.25f), Look.Mark);
-        pen.Line("M61-46A15 17 0 1 1 60.9-46.5M46-29Q50-8 40 8", 4, Palette.Gold);
     }
 
     public static void FullBeard(Pen pen, Wearer who)
@@ -46,25 +34,6 @@ static class FaceExtras
     {
         pen.Smooth("-28,-36! -6,-24 12,-26 28,-22 48,-28 60,-36! 62,4 46,40 30,66! 12,44 -14,20", who.Hair);
         pen.Strands(who, "M0 14Q8 30 22 44", "M24 6Q26 26 28 50", "M44 4Q42 20 36 36");
-    }
-
-    /// <summary>Two braids with rings.</summary>
-    public static void BraidedBeard(Pen pen, Wearer who)
-    {
-        foreach (int x in new[] { 4, 34 })
-        {
-            pen.Limb(x, 14, x + 1, 34, 10, 7, who.Hair, Look.Small);
-            pen.Limb(x - 5, 26, x + 6, 26, 5, 5, Palette.Gold, Look.Small);
-        }
-        pen.Smooth("-28,-38! -6,-24 12,-26 28,-22 48,-28 61,-38! 60,0 38,22 8,22 -22,6", who.Hair);
-        pen.Strands(who, "M-10 4Q-8-6-2-14", "M12 14Q12 4 16-4", "M36 12Q36 4 40-4");
-    }
-
-    public static void Moustache(Pen pen, Wearer who)
-    {
-        pen.Smooth(
-            "30,-26 44,-26 62,-14 72,-24! 66,-4 46,-6 31,-14! 14,-4 -6,-2 -14,-20! -2,-12 16,-26", who.Hair,
-            Look.Small);
     }
 
     public static void Freckles(Pen pen, Wearer who)

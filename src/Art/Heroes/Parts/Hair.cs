@@ -8,12 +8,8 @@ public sealed record Hair(PartDrawing? Front, PartDrawing? Back = null, PartDraw
 {
     public static readonly Hair None = new(Front: null);
     public static readonly Hair Spiky = new(ShortHair.Spikes, null, ShortHair.LockUnderHat);
-    public static readonly Hair Mohawk = new(ShortHair.Mohawk, null, ShortHair.LockUnderHat);
-    public static readonly Hair Curls = new(ShortHair.Curls, null, ShortHair.CurlsUnderHat) { CoversEars = true };
     public static readonly Hair Slick = new(ShortHair.Slick, null, ShortHair.LockUnderHat);
-    public static readonly Hair Quiff = new(ShortHair.Quiff, null, ShortHair.LockUnderHat);
     public static readonly Hair Bowl = new(ShortHair.Bowl, null, ShortHair.LockUnderHat) { CoversEars = true };
-    public static readonly Hair Flame = new(ShortHair.Flame, null, ShortHair.LockUnderHat);
 
     public static readonly Hair Bob = new(LongHair.Bob, LongHair.BobBack, LongHair.LocksUnderHat) { CoversEars = true };
     public static readonly Hair Long = new(LongHair.Long, LongHair.LongBack, LongHair.LocksUnderHat)
@@ -21,14 +17,8 @@ public sealed record Hair(PartDrawing? Front, PartDrawing? Back = null, PartDraw
         CoversEars = true,
     };
     public static readonly Hair Tail = new(LongHair.Tail, LongHair.TailBack, ShortHair.LockUnderHat);
-    public static readonly Hair Pigtails = new(LongHair.Pigtails, LongHair.PigtailsBack, ShortHair.LockUnderHat);
     public static readonly Hair Buns = new(LongHair.Buns, LongHair.BunsBack, ShortHair.LockUnderHat);
     public static readonly Hair Knot = new(LongHair.Knot, LongHair.KnotBack, ShortHair.LockUnderHat);
-    public static readonly Hair Braids = new(LongHair.Braids, LongHair.BraidsBack, ShortHair.LockUnderHat);
-    public static readonly Hair Dreads = new(LongHair.Dreads, LongHair.DreadsBack, LongHair.DreadsUnderHat)
-    {
-        CoversEars = true,
-    };
 
     public bool CoversEars { get; init; }
 }

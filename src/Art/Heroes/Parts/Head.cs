@@ -20,14 +20,9 @@ public sealed record Head(PartDrawing Skull, Action<Pen, Wearer, Expression> Fea
     public static readonly Head Mouse = Beast(BeastHeads.Mouse, Tails.Mouse);
     public static readonly Head Badger = Beast(BeastHeads.Badger, Tails.Badger);
     public static readonly Head Wolf = Beast(BeastHeads.Wolf, Tails.Wolf);
-    public static readonly Head Fox = Beast(BeastHeads.Fox, Tails.Fox);
     public static readonly Head Bear = Beast(BeastHeads.Bear, Tails.Bear);
-    public static readonly Head Panda = Beast(BeastHeads.Panda, Tails.Panda);
-    public static readonly Head Rabbit = Beast(BeastHeads.Rabbit, Tails.Rabbit);
 
     public static readonly Head Robot = Machine(RobotHeads.Dome);
-    public static readonly Head Screen = Machine(RobotHeads.Screen);
-    public static readonly Head Kettle = Machine(RobotHeads.Kettle);
 
     static Head Human(string skull) => new((pen, who) => HumanHead.Draw(pen, who, skull), HumanHead.Features);
     static Head Beast(PartDrawing skull, PartDrawing tail) =>

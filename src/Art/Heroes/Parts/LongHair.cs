@@ -1,6 +1,5 @@
 using SkiaSharp;
 using static Art.HairStrokes;
-using static Art.Shapes;
 
 namespace Art;
 
@@ -56,13 +55,6 @@ static class LongHair
         pen.Limb(-52, -106, -40, -90, 8, 8, who.Accent, Look.Small);
     }
 
-    public static void PigtailsBack(Pen pen, Wearer who)
-    {
-        pen.Smooth("36,-108 58,-140 92,-132 96,-104! 82,-108 70,-94! 62,-104 50,-96", Behind(who));
-        pen.Smooth("-40,-96 -70,-136 -112,-122 -118,-76 -102,-38! -96,-58 -80,-50! -78,-74 -58,-84", who.Hair, Soft);
-        pen.Strands(who, "M-60-108Q-92-116-98-74", "M-62-96Q-80-98-84-70");
-    }
-
     public static void Buns(Pen pen, Wearer who)
     {
         pen.Smooth(
@@ -93,53 +85,10 @@ static class LongHair
         pen.Limb(-30, -118, 0, -122, 7, 7, who.Accent, Look.Small);
     }
 
-    public static void Braids(Pen pen, Wearer who)
-    {
-        pen.Smooth(
-            "62,-62! 58,-84 36,-98 16,-102! -2,-94 -22,-70 -30,-36! -50,-32! -62,-66 -48,-104 2,-122 46,-110 66,-86",
-            who.Hair, Soft);
-        pen.Strands(who, "M14-104Q-4-110-26-100", "M-44-46Q-46-74-28-92", "M24-104Q40-104 54-88");
-    }
-
-    public static void BraidsBack(Pen pen, Wearer who)
-    {
-        (float X, float Y, float Radius)[] knots = [(-50, -26, 14), (-60, -6, 15), (-64, 15, 14), (-62, 35, 12)];
-        foreach (var (x, y, radius) in knots)
-            pen.Oval(x, y, radius, radius * 0.9f, who.Hair, Look.Small);
-        pen.Smooth("-68,46! -52,48! -48,66! -62,62 -76,66!", who.Hair, Look.Small);
-        pen.Limb(-68, 46, -54, 48, 6, 6, who.Accent, Look.Small);
-    }
-
-    public static void Dreads(Pen pen, Wearer who)
-    {
-        var cap = Smooth("62,-74! 44,-88 10,-86 -16,-74 -30,-60! -56,-56! -64,-84 -44,-112 4,-126 48,-114 68,-92");
-        pen.Draw(Locks(cap, (-44, -76, -60, -2), (-28, -76, -40, 4), (-12, -84, -24, -32)), who.Hair, Soft);
-        pen.Strands(who, "M-56-10L-48-60", "M-36-2L-32-58", "M44-98Q10-116-24-102");
-        pen.Limb(-58, -16, -46, -15, 5, 5, who.Accent, Look.Small);
-    }
-
-    public static void DreadsBack(Pen pen, Wearer who) =>
-        pen.Draw(
-            Locks(
-                Oval(-30, -80, 34, 28), (-56, -84, -88, -24), (-52, -76, -80, 14), (-40, -70, -64, 30),
-                (-20, -70, -40, 32)),
-            Behind(who), Look.Small);
-
     public static void LocksUnderHat(Pen pen, Wearer who)
     {
         pen.Smooth("-58,-84! -10,-90! -22,-56 -28,2! -50,8! -66,-30", who.Hair, Soft);
         pen.Strands(who, "M-44-4Q-52-36-42-72");
-    }
-
-    public static void DreadsUnderHat(Pen pen, Wearer who) =>
-        pen.Draw(Locks(Oval(-40, -78, 18, 14), (-50, -78, -62, -2), (-34, -78, -42, 4)), who.Hair, Soft);
-
-    /// <summary>Thick hanging locks, joined to where they grow.</summary>
-    static SKPath Locks(SKPath root, params ReadOnlySpan<(float X, float Y, float EndX, float EndY)> locks)
-    {
-        foreach (var (x, y, endX, endY) in locks)
-            root = root.Join(Limb(x, y, endX, endY, 10, 8));
-        return root;
     }
 
     static SKColor Behind(Wearer who) => Tone.Shade(who.Hair, 0.45f);

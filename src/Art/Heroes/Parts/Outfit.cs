@@ -43,20 +43,7 @@ public sealed record Outfit(PartDrawing Torso, Func<Wearer, SKColor> Sleeve)
     };
     public static readonly Outfit Overall = new(OutfitArt.Overall, who => who.Accent) { Trousers = who => who.Main };
     public static readonly Outfit Coat = new(OutfitArt.Coat, who => who.Main) { BootTint = 0.6f };
-    public static readonly Outfit Poncho = new(OutfitArt.Poncho, who => who.Main);
     public static readonly Outfit Vest = new(OutfitArt.Vest, who => who.Skin) { BootTint = 0.6f };
-    public static readonly Outfit Suit = new(OutfitArt.Suit, who => who.Main)
-    {
-        Trousers = who => who.Main,
-        BootTint = 0,
-    };
-    public static readonly Outfit Sailor = new(OutfitArt.Sailor, _ => Palette.OffWhite) { BootTint = 0.4f };
-    public static readonly Outfit Apron = new(OutfitArt.Apron, _ => Palette.OffWhite);
-    public static readonly Outfit Spacesuit = new(OutfitArt.Spacesuit, who => who.Main)
-    {
-        Trousers = who => who.Main,
-        BootTint = 0.8f,
-    };
     public static readonly Outfit Robe = new(OutfitArt.Robe, who => who.Main) { BootTint = 0.4f };
     public static readonly Outfit Hoodie = new(OutfitArt.Hoodie, who => who.Main);
 }

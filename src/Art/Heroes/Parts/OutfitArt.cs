@@ -59,18 +59,6 @@ static class OutfitArt
         Belt(pen, who);
     }
 
-    public static void Poncho(Pen pen, Wearer who)
-    {
-        pen.Draw(Cut(who, Body), Tone.Shade(who.Trim, 0.4f));
-        var cloth = Cut(who, "-24,-68 4,-73 28,-66 44,-30! 30,-18! 18,-8! 6,-14! -8,-4! -22,-12! -44,-14! -38,-44");
-        pen.Draw(cloth, who.Main);
-        pen.Inside(cloth, () =>
-        {
-            pen.Line(Svg("M-46-30Q-14-16 20-24 36-30 48-42").Scaled(who.Width, 1), 6, who.Accent);
-            pen.Line(Svg("M-44-42Q-12-28 20-37 34-44 44-54").Scaled(who.Width, 1), 3, who.Trim);
-        });
-    }
-
     public static void Vest(Pen pen, Wearer who)
     {
         pen.Draw(Cut(who, Body), Tone.Mix(Palette.OffWhite, who.Trim, 0.25f));
@@ -78,51 +66,6 @@ static class OutfitArt
         pen.Draw(Cut(who, "22,-66! 29,-63! 35,-40 31,-14 33,8! 20,10! 24,-30"), who.Main);
         pen.Draw(Cut(who, "-26,-12! -10,-12! -10,2! -26,2!"), who.Accent, Look.Small);
         Belt(pen, who);
-    }
-
-    public static void Suit(Pen pen, Wearer who)
-    {
-        var body = Cut(who, Body);
-        pen.Draw(body, who.Main);
-        pen.Inside(body, () =>
-        {
-            pen.Mark(Cut(who, "0,-72! 26,-70! 16,-28!"), Palette.OffWhite);
-            pen.Mark(Cut(who, "10,-66! 20,-66! 19,-44 15,-32! 12,-44"), who.Accent);
-        });
-        pen.Line(Svg("M16-28L14 10").Scaled(who.Width, 1), 3.5f, Tone.Shade(who.Main, 1.3f));
-        pen.Oval(18 * who.Width, -16, 3, 3, Palette.Gold, Look.Mark);
-        pen.Draw(Cut(who, "-20,-46! -6,-48! -7,-40! -19,-38!"), who.Accent, Look.Small);
-    }
-
-    public static void Sailor(Pen pen, Wearer who)
-    {
-        var body = Cut(who, Body);
-        pen.Draw(body, Palette.OffWhite);
-        pen.Inside(body, () =>
-        {
-            for (int y = -46; y <= 6; y += 13)
-                pen.Line(Svg($"M-40 {y}Q0 {y + 8} 40 {y - 2}").Scaled(who.Width, 1), 6, who.Main);
-        });
-        pen.Draw(Cut(who, "-30,-66! 4,-74! 32,-66! 18,-46! 8,-56 -16,-44!"), who.Main, Look.Small);
-        pen.Draw(Cut(who, "2,-54! 22,-54! 16,-42 20,-30! 10,-36 2,-30! 7,-42"), who.Accent, Look.Small);
-    }
-
-    public static void Apron(Pen pen, Wearer who)
-    {
-        pen.Draw(Cut(who, Body), Palette.OffWhite);
-        pen.Draw(Cut(who, "-12,-56! 24,-56! 26,-24 34,22! 0,28 -26,22! -22,-16"), who.Main);
-        pen.Line(Svg("M-24-20Q4-14 30-20").Scaled(who.Width, 1), 5, who.Accent);
-        pen.Draw(Cut(who, "-8,-8! 20,-8! 18,8! -6,8!"), Tone.Lit(who.Main, 0.5f), Look.Small);
-    }
-
-    public static void Spacesuit(Pen pen, Wearer who)
-    {
-        pen.Draw(Cut(who, Body), who.Main, Look.Metal);
-        pen.Draw(Cut(who, "-10,-46! 26,-46! 28,-18! -8,-18!"), Palette.Steel, Look.Small);
-        pen.Disc(0, -37, 4, Tone.Hex("#FF5A6E"), Look.Mark);
-        pen.Disc(12, -37, 4, Palette.Gold, Look.Mark);
-        pen.Line("M-4-26L20-26", 4, who.Accent);
-        pen.Draw(Cut(who, "-33,-10! 0,-6 34,-11! 34,2! 0,7 -33,2!"), who.Accent, Look.Small);
     }
 
     /// <summary>Down to the boots.</summary>

@@ -25,37 +25,6 @@ static class RobotHeads
             pen.Box(14 + i * 9, -18, 5, 10, 2, Tone.Shade(who.Skin, 1.4f), Look.Mark);
     }
 
-    public static void Screen(Pen pen, Wearer who)
-    {
-        if (!who.Headwear.CoversCrown)
-        {
-            pen.Limb(0, -104, -30, -142, 3.5f, 3, Palette.Steel, Look.Small);
-            pen.Limb(8, -104, 34, -146, 3.5f, 3, Palette.Steel, Look.Small);
-            pen.Oval(-31, -144, 6, 6, who.Accent, Look.Small);
-            pen.Oval(35, -148, 6, 6, who.Accent, Look.Small);
-        }
-        Shell(pen, who, "-56,-100! 60,-106! 68,-54 64,-4! -52,2! -60,-50");
-        pen.Smooth("-16,-84! 56,-88! 62,-52 58,-22! -12,-18! -18,-50", Visor, Glass);
-        pen.Oval(-36, -72, 7, 7, who.Accent, Look.Small);
-        pen.Oval(-36, -50, 7, 7, Palette.Gold, Look.Small);
-        pen.Line("M-44-30L-28-31M-44-22L-28-23M-44-14L-28-15", 3.5f, Tone.Shade(who.Skin, 1.3f));
-    }
-
-    public static void Kettle(Pen pen, Wearer who)
-    {
-        if (!who.Headwear.CoversCrown)
-        {
-            pen.Box(-4, -134, 18, 20, 7, who.Accent, Look.Small);
-            pen.Smooth("-30,-104 4,-122 44,-106! 40,-96 -26,-94", Tone.Lit(who.Skin, 0.4f), Look.Metal);
-        }
-        Shell(pen, who, "-46,-92 4,-104 54,-92 68,-50 60,-10 40,2 -30,4 -52,-10 -60,-50");
-        Ear(pen, who);
-        pen.Smooth("-8,-66 24,-72 60,-66 66,-48 60,-34 24,-32 -6,-34 -12,-50", Visor, Glass);
-        pen.Line("M-40-20Q4-10 54-20", 4, Tone.Shade(who.Skin, 1.2f));
-        for (int i = 0; i < 4; i++)
-            pen.Mark(Oval(-26 + i * 22, -8 - MathF.Abs(i - 1.5f) * 1.5f, 3, 3), Tone.Shade(who.Skin, 1.4f));
-    }
-
     public static void Features(Pen pen, Wearer who, Expression expression)
     {
         Eye(pen, 12.5f, 13, expression, 1);

@@ -21,15 +21,7 @@ static class Tails
         pen.Smooth("-80,-34 -104,-30! -100,-8 -82,2! -84,-14", Tone.Mix(who.Skin, Palette.OffWhite, 0.7f), Look.Mark);
     }
 
-    public static void Fox(Pen pen, Wearer who)
-    {
-        pen.Smooth("-14,-8 -46,-12 -62,-50 -92,-70! -114,-40 -96,4 -58,20 -18,10", who.Skin);
-        pen.Smooth("-70,-56 -92,-70! -112,-42 -100,-16! -90,-32 -76,-34", Palette.OffWhite, Look.Mark);
-    }
-
     public static void Bear(Pen pen, Wearer who) => pen.Disc(-34, 0, 13, who.Skin, Look.Small);
-
-    public static void Panda(Pen pen, Wearer who) => pen.Disc(-34, 0, 13, who.Hair, Look.Small);
 
     public static void Rabbit(Pen pen, Wearer who) => pen.Disc(-38, 0, 16, Palette.OffWhite, Look.Small);
 }

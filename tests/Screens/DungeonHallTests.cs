@@ -109,6 +109,23 @@ public sealed class DungeonHallTests : PlayedGame
         Assert.False(Dungeons.Enter(DuplicatesType.Climb));
     }
 
+    /// <summary>It counted as had when it couldn't come.</summary>
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(3, false)]
+    public void An_old_save_gets_the_towers_lesson_once_unless_it_has_climbed(int floors, bool isNeeded)
+    {
+        Get<TutorialManager>().TutorialSaveData.IsTowerSure = false;
+        Get<TutorialManager>().SaveData();
+        Dungeons.SetTowerTier(floors);
+        Restart();
+        BeginStage(300);
+        Assert.Equal(isNeeded ? ETutMode.DungeonTower : null, Get<TutorialManager>().CurrentTutMode);
+        Restart();
+        BeginStage(300);
+        Assert.Null(Get<TutorialManager>().CurrentTutMode);
+    }
+
     [Fact]
     public void A_lesson_leads_to_the_tower_once_its_player_is_at_the_battle()
     {

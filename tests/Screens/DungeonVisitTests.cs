@@ -85,6 +85,18 @@ public sealed class DungeonVisitTests : PlayedGame
         Assert.Equal((before + new BigNum(Entries.GetInfo(type).number), 1), (Owned(type), Entries.GetInfo(type).count));
     }
 
+    /// <summary>An award that has risen and the dungeon's page are gone with the run.</summary>
+    [Fact]
+    public void After_a_spin_in_a_dungeon_a_defeat_opens_its_window()
+    {
+        PlayReel(DuplicatesType.Intensify, Ending.Lost);
+        Get<GuideExecutor>().Invoke(GuideExecutor.MSG_IntoDuplicates, []);
+        Play(1);
+        Assert.False(Get<UISystem>().HasWindow);
+        Fell(SceneManager.TeamPlayer);
+        Run.PlayUntil(() => Get<LoseExecutor>().IsShown);
+    }
+
     [Fact]
     public void A_reel_goes_on_by_itself_only_when_its_button_was_really_held()
     {

@@ -39,7 +39,9 @@ partial class SceneManager
         lessons.KeyBox |= IsPast(TutorialManager.KeyID);
         lessons.Recruit |= IsPast(TutorialManager.RecruitID);
         lessons.CasinoUnlock |= IsPast(TutorialManager.CasinoUnlockID);
-        lessons.DungeonTower |= IsPast(TutorialManager.TowerID);
+        // The tower's lesson waits until the player is free, so it is never too late for it.
+        lessons.DungeonTower &= lessons.IsTowerSure;
+        lessons.IsTowerSure = true;
         lessons.BattleStart |= SceneSaveData.LevelIndex != 0;
         lessons.BattleStartAni |= SceneSaveData.LevelIndex != 0;
         if (Chapter.Value > LoanChapters)
@@ -87,7 +89,7 @@ partial class SceneManager
         }
         else if (!lessons.Recruit && IsDue(TutorialManager.RecruitID))
             tutorialManager.OpenTutorial(ETutMode.Recruit, Shown(SceneExecutor.MSG_GetLottery));
-        else if (!lessons.DungeonTower && IsDue(TutorialManager.TowerID) && IsPlayerFree())
+        else if (!lessons.DungeonTower && IsDue(TutorialManager.TowerID) && !HasClimbed && IsPlayerFree())
         {
             var dungeons = guideExecutor.InvokeReturn(GuideExecutor.Msg_GetDungeonBtnRect, []) as Node;
             tutorialManager.OpenTutorial(ETutMode.DungeonTower, dungeons);
@@ -107,6 +109,9 @@ partial class SceneManager
         tutorialManager.SaveData();
         return true;
     }
+
+    /// <summary>The tower needs no lesson any more.</summary>
+    bool HasClimbed => ThisScope.Need<DuplicatesManager>().TowerTier > 0;
 
     bool IsDue(string lesson) => SceneSaveData.LevelIndex >= assetsManager.StageOf(lesson);
 

@@ -27,6 +27,9 @@ public sealed class DuplicatesBattleExecutor : UIExecutor
 
     public override EUILayer UILayer => EUILayer.center;
 
+    /// <summary>It takes the place of the slot machine.</summary>
+    public override bool IsWindow => false;
+
     /// <returns>Seconds until the last one has landed.</returns>
     public float FlyCoins(int count, Vector3 place)
     {

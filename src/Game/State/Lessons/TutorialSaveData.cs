@@ -15,6 +15,7 @@ public sealed class TutorialSaveData
         CasinoUnlock = true,
         RoleShow = true,
         DungeonTower = true,
+        IsTowerSure = true,
     };
 
     /// <summary>The opening of the very first battle has been shown.</summary>
@@ -30,6 +31,9 @@ public sealed class TutorialSaveData
     public bool CasinoUnlock;
     public bool RoleShow;
     public bool DungeonTower;
+
+    /// <summary>Records without this mark may count the tower's lesson as had though it never came.</summary>
+    public bool IsTowerSure;
 
     /// <summary>Shots that the player has fired by hand, until the guide need not speak of them any more.</summary>
     public int Shots;

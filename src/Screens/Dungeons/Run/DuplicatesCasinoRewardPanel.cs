@@ -46,7 +46,7 @@ public sealed class DuplicatesCasinoRewardPanel : UIPanel
         award.Alpha = 1;
         award.MoveYTo(award.Y + Rise, Time).Ease(Ease.OutQuad);
         award.FadeTo(0, 0.25f).Delay(Time - 0.25f);
-        Tweens.Wait(Time, Finish).For(award);
+        Tweens.Wait(Time, () => Executor.Hide(false, true)).For(award);
     }
 
     protected override void OnHide()

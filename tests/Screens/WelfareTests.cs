@@ -34,7 +34,7 @@ public sealed class WelfareTests : PlayedGame
     [Fact]
     public void The_wheel_pays_each_prize_once_however_its_run_ends()
     {
-        var wheel = Store.PrizeWheel;
+        var wheel = Get<PrizeWheelManager>().Wheel;
         Open(AwardesPanelType.prizeWheel);
         Store.StoreSaveData.RemoveAdvertising = true;
         Action[] endings =
@@ -63,7 +63,7 @@ public sealed class WelfareTests : PlayedGame
         Assert.Equal(Enumerable.Range(0, 8), Store.StoreSaveData.PrizeWheelGotList.Order());
         Clock.Time = Clock.Time.AddDays(1);
         Play(6);
-        Assert.Equal(8, Store.PrizesLeft);
+        Assert.Equal(8, Get<PrizeWheelManager>().PrizesLeft);
     }
 
     [Fact]

@@ -102,6 +102,9 @@ public sealed class MFLifetimeScope(ILifeScope parent) : LifetimeScope(parent)
         Register(new FortManager()).As<ISystem, IUpdate>();
         Register(new BagManager()).As<ISystem>();
         Register(new AdBuffManager()).As<ISystem, IUpdate>();
+        Register(new DailyStoreManager()).As<ISystem>();
+        Register(new PrizeWheelManager()).As<ISystem>();
+        Register(new CoinTradeManager()).As<ISystem>();
         Register(new DayWatch()).As<ISystem, IUpdate>();
     }
 

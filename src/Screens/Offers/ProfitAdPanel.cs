@@ -38,14 +38,14 @@ public sealed partial class ProfitAdPanel : UIPanel
     public RollingNumber coins = null!;
     public Puppet furnace = null!;
 
-    StoreManager storeManager = null!;
+    CoinTradeManager trades = null!;
     CoinTrade? trade;
     float time;
     int shown;
 
-    int AtOnce => Math.Min(storeManager.CoinTradesLeft, MostAtOnce);
+    int AtOnce => Math.Min(trades.TradesLeft, MostAtOnce);
 
-    protected override void OnInit() => storeManager = ThisScope.Need<StoreManager>();
+    protected override void OnInit() => trades = ThisScope.Need<CoinTradeManager>();
 
     protected override void UpdateText()
     {
@@ -73,7 +73,7 @@ public sealed partial class ProfitAdPanel : UIPanel
     {
         if (trade == null)
         {
-            if (shown != storeManager.StoreSaveData.AlchemyNumber)
+            if (shown != trades.Traded)
                 UpdateBtn();
             return;
         }
@@ -101,18 +101,18 @@ public sealed partial class ProfitAdPanel : UIPanel
 
     void UpdateBtn()
     {
-        int used = shown = storeManager.StoreSaveData.AlchemyNumber;
-        int left = storeManager.CoinTradesLeft;
-        int price = storeManager.CoinTradePrice;
-        coins.Show(storeManager.CoinTradeWorth);
+        int used = shown = trades.Traded;
+        int left = trades.TradesLeft;
+        int price = trades.Price;
+        coins.Show(trades.Worth);
         luckText.Node.Parent!.Active = false;
-        freeBtn.Node.Active = used < StoreManager.FreeCoinTrades;
+        freeBtn.Node.Active = used < CoinTradeManager.FreeTrades;
         twoBtnRect.Active = !freeBtn.Node.Active;
         freeBtn.Paint(used == 0 ? ButtonColour.Green : ButtonColour.Sponsor);
         freeIcon.Node.Active = used > 0;
         freeBtnValueText.Text = used == 0
             ? I18n.GetFormattedText("Main_btn_freegold", "1/1")
-            : I18n.GetFormattedText("Main_btn_ads", $"{StoreManager.FreeCoinTrades - used}/2");
+            : I18n.GetFormattedText("Main_btn_ads", $"{CoinTradeManager.FreeTrades - used}/2");
         onceBtn.Paint(left > 0 ? ButtonColour.Green : ButtonColour.Grey);
         tenBtn.Paint(left > 0 ? ButtonColour.Blue : ButtonColour.Grey);
         tenBtn.Node.Active = left != 1;
@@ -122,22 +122,22 @@ public sealed partial class ProfitAdPanel : UIPanel
         int atOnce = left > 0 ? AtOnce : MostAtOnce;
         tenBtnOkText.Text = I18n.GetFormattedText("Main_btn_redemption", atOnce);
         tenBtnValueText.Text = (atOnce * price).ToString(CultureInfo.InvariantCulture);
-        numberText.Text = I18n.GetFormattedText("Main_btn_exchangetime", left, storeManager.MostCoinTrades);
+        numberText.Text = I18n.GetFormattedText("Main_btn_exchangetime", left, trades.MostTrades);
     }
 
     void TradeFree()
     {
         if (trade == null)
-            storeManager.TradeCoinsFree(Count);
+            trades.TradeFree(Count);
     }
 
     void Trade(int number)
     {
         if (trade != null)
             return;
-        if (storeManager.CoinTradesLeft == 0)
+        if (trades.TradesLeft == 0)
             ThisScope.Need<TipsExecutor>().Tell("Main_text_tips");
-        else if (storeManager.TradeCoins(number) is { } traded)
+        else if (trades.Trade(number) is { } traded)
             Count(traded);
         else
             ThisScope.Need<TipsExecutor>().Tell("Main_des_nodiamond");
@@ -163,7 +163,7 @@ public sealed partial class ProfitAdPanel : UIPanel
     {
         var done = trade!;
         trade = null;
-        storeManager.FinishCoinTrade(done);
+        trades.Finish(done);
         UpdateBtn();
     }
 }

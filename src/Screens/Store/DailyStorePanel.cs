@@ -26,6 +26,7 @@ public sealed partial class DailyStorePanel : UIPanel
     public GoodsCard[] cards = [];
 
     StoreManager storeManager = null!;
+    DailyStoreManager dailyStore = null!;
     AssetsManager assetsManager = null!;
     ProfitManager profitManager = null!;
     List<DayItem>? shown;
@@ -35,6 +36,7 @@ public sealed partial class DailyStorePanel : UIPanel
     protected override void OnInit()
     {
         storeManager = ThisScope.Need<StoreManager>();
+        dailyStore = ThisScope.Need<DailyStoreManager>();
         assetsManager = ThisScope.Need<AssetsManager>();
         profitManager = ThisScope.Need<ProfitManager>();
     }
@@ -43,7 +45,7 @@ public sealed partial class DailyStorePanel : UIPanel
     {
         base.UpdatePanel();
         ThisScope.Need<EventManager>().VL_SetCommonArea(EventManager.VL_store);
-        storeManager.LookAtStore();
+        dailyStore.LookAt();
     }
 
     protected override void UpdateText()
@@ -85,8 +87,8 @@ public sealed partial class DailyStorePanel : UIPanel
             if (i < shown.Count)
                 Show(cards[i], shown[i]);
         }
-        int price = storeManager.StoreRefreshPrice;
-        refreshBtn.Paint(storeManager.CanRefreshStore ? ButtonColour.Blue : ButtonColour.Grey);
+        int price = dailyStore.RefreshPrice;
+        refreshBtn.Paint(dailyStore.CanRefresh ? ButtonColour.Blue : ButtonColour.Grey);
         refreshBtnText.Text = price == 0 ? I18n.GetText("Main_btn_free") : $"<sprite=2>{price}";
         var left = storeManager.StoreSaveData.DailyDT!.DateTime.AddDays(1) - TimeSystem.GetLoacalTime();
         timeText.Until(TimeSystem.GetTime() + left);
@@ -113,8 +115,8 @@ public sealed partial class DailyStorePanel : UIPanel
         if (offer.Purchase)
             return;
         if (offer.Type != ForDiamonds)
-            storeManager.WatchForOffer(offer, Refresh);
-        else if (storeManager.BuyOffer(offer))
+            dailyStore.WatchFor(offer, Refresh);
+        else if (dailyStore.Buy(offer))
             Refresh();
         else
             ThisScope.Need<TipsExecutor>().Tell("Main_des_nodiamond");
@@ -122,7 +124,7 @@ public sealed partial class DailyStorePanel : UIPanel
 
     void DrawAnew()
     {
-        if (!storeManager.RefreshStore())
-            ThisScope.Need<TipsExecutor>().Tell(storeManager.CanRefreshStore ? "Main_des_nodiamond" : "Main_text_tips");
+        if (!dailyStore.Refresh())
+            ThisScope.Need<TipsExecutor>().Tell(dailyStore.CanRefresh ? "Main_des_nodiamond" : "Main_text_tips");
     }
 }

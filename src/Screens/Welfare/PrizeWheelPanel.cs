@@ -21,9 +21,17 @@ public sealed partial class PrizeWheelPanel : WelfarePage
     public required IButton adBtn { get; init; }
     public required Label adText { get; init; }
 
+    PrizeWheelManager wheelManager = null!;
+
     public override string Title => "Main_title_luckywheel";
 
     public override bool IsMarked => StoreManager.WheelRed();
+
+    public override void OnInit()
+    {
+        base.OnInit();
+        wheelManager = ThisScope.Need<PrizeWheelManager>();
+    }
 
     public override void OnOpen()
     {
@@ -40,14 +48,14 @@ public sealed partial class PrizeWheelPanel : WelfarePage
 
     public override void Refresh()
     {
-        var wheel = StoreManager.PrizeWheel;
+        var wheel = wheelManager.Wheel;
         for (int i = 0; i < Ring.Cells.Length; i++)
         {
             var (frame, icon, amount) = AssetsManager.Look(wheel.EGoodsType[i], wheel.Item_id[i], wheel.Number[i]);
             Ring.Cells[i].Show(frame, icon, amount);
-            Ring.Cells[i].Claimed.Active = StoreManager.IsPrizeWon(i) && i != ligth.Target;
+            Ring.Cells[i].Claimed.Active = wheelManager.IsPrizeWon(i) && i != ligth.Target;
         }
-        int left = StoreManager.PrizesLeft;
+        int left = wheelManager.PrizesLeft;
         bool isRunning = ligth.Target != null;
         guideText.Text = $"{I18n.GetText("Main_des_remain")}: {left}/{wheel.Item_id.Length}";
         adBtn.Node.Active = !isRunning && left > 0 && !StoreManager.WheelRed();
@@ -68,7 +76,7 @@ public sealed partial class PrizeWheelPanel : WelfarePage
     void OkBtnClick()
     {
         if (ligth.Target == null)
-            StoreManager.SpinWheel(Extract);
+            wheelManager.Spin(Extract);
         else
             ligth.Hurry();
     }

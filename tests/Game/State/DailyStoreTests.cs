@@ -6,6 +6,7 @@ namespace Game.Tests.State;
 public sealed class DailyStoreTests : PlayedGame
 {
     StoreManager Store => Get<StoreManager>();
+    DailyStoreManager DailyStore => Get<DailyStoreManager>();
     List<DayItem> Offers => Store.StoreSaveData.dayItems;
 
     [Fact]
@@ -13,15 +14,15 @@ public sealed class DailyStoreTests : PlayedGame
     {
         var rows = Get<AssetsManager>().markets;
         Assert.All(rows.Zip(Offers), pair => Assert.Contains(pair.Second.SaleGoods, pair.First.SaleGoods));
-        Assert.False(Store.BuyOffer(Offers[1]));
+        Assert.False(DailyStore.Buy(Offers[1]));
         Get<ProfitManager>().DiamondProperty.Value = new(Offers[1].Price);
-        Assert.True(Store.BuyOffer(Offers[1]));
-        Assert.False(Store.BuyOffer(Offers[1]));
+        Assert.True(DailyStore.Buy(Offers[1]));
+        Assert.False(DailyStore.Buy(Offers[1]));
         Restart();
         Assert.Equal([1], Sold());
 
-        Assert.True(Store.RefreshStore());
-        Assert.False(Store.RefreshStore());
+        Assert.True(DailyStore.Refresh());
+        Assert.False(DailyStore.Refresh());
         Assert.Equal((rows.Count, 1), (Offers.Count, Store.StoreSaveData.RefreshTimes));
         Assert.Empty(Sold());
         PlayToTomorrow();

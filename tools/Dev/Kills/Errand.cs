@@ -63,16 +63,18 @@ sealed partial class Errand(FastGame game, Random random) : Player(game, random)
     void Buy()
     {
         var store = Game.Get<StoreManager>();
+        var dailyStore = Game.Get<DailyStoreManager>();
+        var trades = Game.Get<CoinTradeManager>();
         var balances = Game.Get<ProfitManager>();
         var goods = Game.Get<AssetsManager>().AllGoodsConfigPair.Values;
         Action[] purchases =
         [
-            () => store.TradeCoins(Random.Next(1, 3)),
-            () => store.TradeCoinsFree(store.FinishCoinTrade),
-            () => store.RefreshStore(),
-            () => store.BuyOffer(Pick(store.StoreSaveData.dayItems)),
+            () => trades.Trade(Random.Next(1, 3)),
+            () => trades.TradeFree(trades.Finish),
+            () => dailyStore.Refresh(),
+            () => dailyStore.Buy(Pick(store.StoreSaveData.dayItems)),
             () => store.Recruit(Typeofdraw.Singledraw),
-            () => store.SpinWheel(static (_, pay) => pay()),
+            () => Game.Get<PrizeWheelManager>().Spin(static (_, pay) => pay()),
             () => balances.BuyImmediately(),
             // Records know seconds only: twice in one would look like a present.
             () =>

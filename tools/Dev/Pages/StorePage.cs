@@ -34,7 +34,7 @@ public sealed class StorePage : GamePage
                     ((ProfitAdPanel)game.Need<ProfitAdExecutor>().GetPanel()!).freeBtn.onClick.Invoke();
                 break;
             case "paid":
-                store.StoreSaveData.AlchemyNumber = StoreManager.FreeCoinTrades;
+                store.StoreSaveData.AlchemyNumber = CoinTradeManager.FreeTrades;
                 game.Need<ProfitAdExecutor>().Show();
                 break;
             default:

@@ -53,25 +53,27 @@ partial class HabitPlayer
             if (tables.AllGoodsConfigPair[pack.goodsId].CostType == ECostType.free)
                 store.TakeGiftPack(pack);
         if (store.WheelRed())
-            store.SpinWheel(static (_, pay) => pay());
+            game.Get<PrizeWheelManager>().Spin(static (_, pay) => pay());
     }
 
     void TradeCoins()
     {
-        if (store.StoreSaveData.AlchemyNumber == 0)
-            store.TradeCoinsFree(store.FinishCoinTrade);
-        else if (store.StoreSaveData.AlchemyNumber < CoinTrades)
-            Watch(() => store.TradeCoinsFree(store.FinishCoinTrade));
+        var trades = game.Get<CoinTradeManager>();
+        if (trades.Traded == 0)
+            trades.TradeFree(trades.Finish);
+        else if (trades.Traded < CoinTrades)
+            Watch(() => trades.TradeFree(trades.Finish));
     }
 
     /// <summary>What the daily store gives for a break, and its offer of keys.</summary>
     void LookIntoStore()
     {
+        var dailyStore = game.Get<DailyStoreManager>();
         var offers = store.StoreSaveData.dayItems;
         if (offers.Find(static offer => offer is { Type: not 1, Purchase: false }) is { } free)
-            Watch(() => store.WatchForOffer(free, static () => { }));
+            Watch(() => dailyStore.WatchFor(free, static () => { }));
         if (offers.Find(static offer => offer is { Type: 1, EGoodsType: EGoodsType.Key, Purchase: false }) is { } keys)
-            store.BuyOffer(keys);
+            dailyStore.Buy(keys);
     }
 
     void TakeBattery()

@@ -59,6 +59,16 @@ partial class ProfitManager
         return true;
     }
 
+    /// <summary>Takes a price and reports what it was paid for.</summary>
+    /// <returns>False when the player has too few.</returns>
+    public bool TakeDiamonds(long price, string reason)
+    {
+        if (!TakeDiamonds(price))
+            return false;
+        eventManager.ReportUse(EventManager.VL_diamond, reason, price);
+        return true;
+    }
+
     /// <summary>A legend point that is shown later; the record has it at once.</summary>
     /// <returns>To be called on arrival; it counts once.</returns>
     public Action PromisePoint()

@@ -94,8 +94,7 @@ partial class ProfitManager
 
     /// <summary>What cards and rank add to the coins: 0.2 for a fifth.</summary>
     public float CoinBonus() =>
-        Cards().Sum(card => card.GoldYield)
-        + (assetsManager.VipPair.GetValueOrDefault(storeManager.StoreSaveData.vip)?.GoldYield ?? 0);
+        Cards().Sum(card => card.GoldYield) + (storeManager.Rank?.GoldYield ?? 0);
 
     /// <summary>Older versions kept the time of the player's zone, which changes with a journey and twice a year.</summary>
     void ReadOffline()

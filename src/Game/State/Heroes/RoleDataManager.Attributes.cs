@@ -70,7 +70,7 @@ partial class RoleDataManager
 
     void SetSums(RoleAttribute attribute, RoleSaveData hero)
     {
-        var rank = RankBonus;
+        var rank = storeManager.Rank;
         attribute.ATK = (rank?.Atk ?? 0) + GetEqAtk(hero.ID) + fortManager.UpForAtk
             + Gained(EEquipAttributeType.Atk) + dungeonManager.TypeForValue(IntensifyType.WeaponAtk);
         attribute.HP = (rank?.Hp ?? 0) + GetEqHp(hero.ID) + fortManager.UpForHp + Gained(EEquipAttributeType.Hp);
@@ -91,7 +91,7 @@ partial class RoleDataManager
 
     void SetFactors(RoleAttribute attribute, RoleSaveData hero)
     {
-        var rank = RankBonus;
+        var rank = storeManager.Rank;
         var breaks = BreaksOf(hero.ID);
         // A run's attack buffs are shares too, though their kind is that of a plain sum.
         attribute.AtkPercent = (1 + (rank?.AtkPercent ?? 0))
@@ -129,8 +129,6 @@ partial class RoleDataManager
                     attribute.Add(suit.SuitType[tier], suit.SuitValue[tier]);
         }
     }
-
-    VIP? RankBonus => assetsManager.VipPair.GetValueOrDefault(storeManager.StoreSaveData.vip);
 
     float StarFactor(int stars, Func<RoleStart, float> share)
     {

@@ -35,7 +35,7 @@ partial class StoreManager
                 RewardPromotion(id);
                 break;
             case EGoodsType.prizeWheel:
-                OpenPrizeWheel();
+                prizeWheelManager.Open();
                 StoreSaveData.PrizeWheelBuyed = true;
                 SaveData();
                 break;

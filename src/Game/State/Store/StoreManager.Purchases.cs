@@ -44,6 +44,9 @@ partial class StoreManager
     /// <summary>Tests put their own in its place.</summary>
     public IShop Shop { get; set; } = null!;
 
+    /// <summary>What the player's rank brings; null before the first.</summary>
+    public VIP? Rank => assetsManager.VipPair.GetValueOrDefault(StoreSaveData.vip);
+
     /// <summary>Connects to the shop unless that is done. Panels that sell something call it again.</summary>
     public void InitOrvanePurchase() => Shop.Open(assetsManager.AllGoodsConfigPair.Values, Settle);
 

@@ -50,7 +50,8 @@ partial class StoreManager
         foreach (int id in record.PromotionPair.Keys.Except(offers).ToArray())
             record.PromotionPair.Remove(id);
         record.vip = record.vip.Within(0, assetsManager.VipPair.Keys.Max(), "the rank");
-        record.PrizeWheelGotList.DropUnknown(place => place >= 0 && place < PrizeWheel.Item_id.Length, "prizes of the wheel");
+        int prizes = prizeWheelManager.Wheel.Item_id.Length;
+        record.PrizeWheelGotList.DropUnknown(place => place >= 0 && place < prizes, "prizes of the wheel");
     }
 
     void BeginDay()
@@ -63,19 +64,12 @@ partial class StoreManager
         StoreSaveData.AdLottery = true;
         StoreSaveData.OpenDay = true;
         UpdateDayItem(init: true);
-        OpenPrizeWheel();
+        prizeWheelManager.Open();
         StoreSaveData.PrizeWheelBuyed = false;
         StoreSaveData.PrizeCount = 0;
         foreach (var card in StoreSaveData.Privilege.Values)
             card.get = false;
         RenewGiftPacks(CycleBuyType.Day);
-    }
-
-    /// <summary>The wheel of the player's chapter, with all its prizes.</summary>
-    void OpenPrizeWheel()
-    {
-        StoreSaveData.PrizeWheelGotList.Clear();
-        StoreSaveData.PrizeWheelID = casinoManager.GetCurrentPrizeWheel().roll_id;
     }
 
     void RenewGiftPacks(CycleBuyType period)

@@ -16,7 +16,7 @@ partial class StoreManager
     public bool BuyBoxes(GoodsConfig goods)
     {
         int price = DiamondPrice(goods);
-        if (!(goods.CostType == ECostType.key ? PayKeys(price) : PayDiamonds(price, EventManager.VL_store)))
+        if (!(goods.CostType == ECostType.key ? PayKeys(price) : profitManager.TakeDiamonds(price, EventManager.VL_store)))
             return false;
         RewardTogether(() =>
             Reward(EGoodsType.Box, (int)BoxIn(goods), goods.Value, EventManager.VL_store, AddData: true));

@@ -18,9 +18,9 @@ public sealed partial class StoreManager : AbstractSystem, IUpdate
     FortManager fortManager = null!;
     ProfitManager profitManager = null!;
     BagManager bagManager = null!;
-    CasinoManager casinoManager = null!;
     TaskManager taskManager = null!;
     AdBuffManager adBuffManager = null!;
+    PrizeWheelManager prizeWheelManager = null!;
     EventManager eventManager = null!;
     SDKManager sdkManager = null!;
 
@@ -68,9 +68,9 @@ public sealed partial class StoreManager : AbstractSystem, IUpdate
         fortManager = ThisScope.Need<FortManager>();
         profitManager = ThisScope.Need<ProfitManager>();
         bagManager = ThisScope.Need<BagManager>();
-        casinoManager = ThisScope.Need<CasinoManager>();
         taskManager = ThisScope.Need<TaskManager>();
         adBuffManager = ThisScope.Need<AdBuffManager>();
+        prizeWheelManager = ThisScope.Need<PrizeWheelManager>();
         eventManager = ThisScope.Need<EventManager>();
         sdkManager = ThisScope.Need<SDKManager>();
     }

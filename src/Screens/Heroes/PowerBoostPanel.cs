@@ -44,7 +44,7 @@ public sealed partial class PowerBoostPanel : UIPanel
     public override void Invoke(int msgID, object?[] args)
     {
         if (msgID == PowerBoostExecutor.Msg_Show)
-            RiseTo((float)args[1]!);
+            RiseTo((float)args[0]!);
     }
 
     protected override void OnHide()

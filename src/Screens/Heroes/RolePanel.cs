@@ -63,8 +63,7 @@ public sealed partial class RolePanel : TabPanel
                 Close();
                 break;
             case RoleExecutor.MSG_UpdateResType:
-                var balances = ThisScope.Need<ResourceExecutor>();
-                balances.Invoke(ResourceExecutor.MSG_UpdateResourceType, [EDropItemType.Dust]);
+                ThisScope.Need<ResourceExecutor>().ShowCurrency(EDropItemType.Dust);
                 break;
             case RoleExecutor.MSG_RefreshRoleRed:
             case RoleExecutor.MSG_RefreshBag:
@@ -111,7 +110,7 @@ public sealed partial class RolePanel : TabPanel
                 page.OnHide();
         opened.OnOpen();
         if (type == RolePanleType.Battle)
-            ThisScope.Need<GuideExecutor>().Invoke(GuideExecutor.Msg_OnNewRole, [false]);
+            ThisScope.Need<GuideExecutor>().MarkNewHero(false);
         ShowMarks();
         return true;
     }

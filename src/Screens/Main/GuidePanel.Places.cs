@@ -122,7 +122,7 @@ partial class GuidePanel
             PanleType.role => EDropItemType.Dust,
             _ => EDropItemType.None,
         };
-        ThisScope.Need<ResourceExecutor>().Invoke(ResourceExecutor.MSG_UpdateResourceType, [currency]);
+        ThisScope.Need<ResourceExecutor>().ShowCurrency(currency);
     }
 
     /// <summary>Calm pages have none of their own.</summary>

@@ -9,13 +9,10 @@ static class LandingPlaces
     /// <summary>Null while there is no such place on the screen.</summary>
     public static Node? Of(ILifeScope scope, EGoodsType goods)
     {
-        var resources = scope.Need<ResourceExecutor>();
         var guide = scope.Need<GuideExecutor>();
         object? place = goods switch
         {
-            EGoodsType.Coin => resources.InvokeReturn(ResourceExecutor.Msg_GetSpawnProfitGizmo, [0]),
-            EGoodsType.Diamond => resources.InvokeReturn(ResourceExecutor.Msg_GetSpawnProfitGizmo, [1]),
-            EGoodsType.Dust => resources.InvokeReturn(ResourceExecutor.Msg_GetSpawnProfitGizmo, [2]),
+            EGoodsType.Coin or EGoodsType.Diamond or EGoodsType.Dust => scope.Need<ResourceExecutor>().IconOf(goods),
             EGoodsType.Ap => scope.Need<CasinoExecutor>().InvokeReturn(CasinoExecutor.Msg_GetApBg, []),
             EGoodsType.Stone => guide.InvokeReturn(GuideExecutor.Msg_GetfightBtnRet, []),
             EGoodsType.Box => guide.InvokeReturn(GuideExecutor.Msg_GetShop, []),

@@ -42,10 +42,10 @@ public sealed class MainPage : GamePage
                 break;
             case "drops":
                 DropAll(scene, stage);
-                scene.Invoke(SceneExecutor.Msg_SpeedSkel, [true]);
+                scene.ShowWalking(true);
                 break;
             case "practice":
-                scene.Invoke(SceneExecutor.Msg_ReopenDungeon, [true]);
+                scene.ShowPractice(true);
                 break;
         }
     }
@@ -84,8 +84,8 @@ public sealed class MainPage : GamePage
             offer.Node.Active = true;
             offer.Text.Text = "23:10:05";
         }
-        game.Need<GuideExecutor>().Invoke(GuideExecutor.MSG_DiamondChange, [new BigNum(120)]);
-        game.Need<GuideExecutor>().Invoke(GuideExecutor.MSG_CoinChange, [new BigNum(3500)]);
+        game.Need<GuideExecutor>().ShowStoneGain(new BigNum(120));
+        game.Need<GuideExecutor>().ShowDustGain(new BigNum(3500));
     }
 
     /// <summary>One of everything, from the monsters' place.</summary>
@@ -100,6 +100,6 @@ public sealed class MainPage : GamePage
             (EDropItemType.Key, EGoodsType.Key), (EDropItemType.WoodBox, EGoodsType.Box),
         ];
         foreach (var (item, type) in drops)
-            scene.Invoke(SceneExecutor.Msg_SpawnProfitGizmo, [(int)item, path, type, static () => { }]);
+            scene.Drop(type, (int)item, path, static () => { });
     }
 }

@@ -5,7 +5,7 @@ namespace Marrowfel.UI;
 /// <summary>Opens <c>UserDetailPanel</c>.</summary>
 public sealed class UserDetailExecutor : UIExecutor
 {
-    /// <summary>Another turret was selected: [int turret].</summary>
+    /// <summary>Another turret was selected.</summary>
     public const int Msg_ChangeBatter = 1;
 
     /// <summary>A limit was broken, and the next level can be had.</summary>

@@ -1,4 +1,5 @@
 using Brast.UI;
+using Utility;
 
 namespace Marrowfel.UI;
 
@@ -57,4 +58,11 @@ public sealed class GuideExecutor : UIExecutor
 
     public override EUILayer UILayer => EUILayer.center;
     public override bool IsWindow => false;
+
+    /// <param name="isNew">False when the player has looked at the heroes.</param>
+    public void MarkNewHero(bool isNew) => Invoke(Msg_OnNewRole, [isNew]);
+
+    public void ShowDustGain(BigNum gain) => Invoke(MSG_CoinChange, [gain]);
+
+    public void ShowStoneGain(BigNum gain) => Invoke(MSG_DiamondChange, [gain]);
 }

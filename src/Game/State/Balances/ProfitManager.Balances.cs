@@ -125,38 +125,37 @@ partial class ProfitManager
     // The heroes' red marks follow coins, stones and dust by themselves.
 
     void CoinValueChanged(BigNum value) =>
-        Keep(ref ProfitSaveData.Coin, value, coins, resourceExecutor, ResourceExecutor.MSG_CoinChange);
+        Keep(ref ProfitSaveData.Coin, value, coins, resourceExecutor.ShowCoinGain);
 
     void DiamondValueChanged(BigNum value)
     {
-        Keep(ref ProfitSaveData.Diamond, value, diamonds, resourceExecutor, ResourceExecutor.MSG_DiamondChange);
+        Keep(ref ProfitSaveData.Diamond, value, diamonds, resourceExecutor.ShowDiamondGain);
         bagManager.SetBagData((int)EDropItemType.Diamond, value.ToInt());
         eventManager.OnEventVLSetUserProperty(EventManager.VL_current_diamond, value.ToDouble());
     }
 
     void StoneValueChanged(BigNum value)
     {
-        Keep(ref ProfitSaveData.Stone, value, stones, guideExecutor, GuideExecutor.MSG_DiamondChange);
+        Keep(ref ProfitSaveData.Stone, value, stones, guideExecutor.ShowStoneGain);
         bagManager.SetBagData((int)EDropItemType.Stone, value.ToInt());
         eventManager.OnEventVLSetUserProperty(EventManager.VL_current_stone, value.ToInt());
     }
 
     void DustValueChanged(BigNum value)
     {
-        Keep(ref ProfitSaveData.Dust, value, dust, guideExecutor, GuideExecutor.MSG_CoinChange);
+        Keep(ref ProfitSaveData.Dust, value, dust, guideExecutor.ShowDustGain);
         bagManager.SetBagData((int)EDropItemType.Dust, value.ToInt());
         eventManager.OnEventVLSetUserProperty(EventManager.VL_current_dust, value.ToInt());
     }
 
-    /// <param name="message">Tells the panel of a gain.</param>
-    void Keep(ref BigNum stored, BigNum value, RollingBalance balance, UIExecutor panel, int message)
+    void Keep(ref BigNum stored, BigNum value, RollingBalance balance, Action<BigNum> showGain)
     {
         var gain = value - stored;
         stored = value;
         balance.Restart();
         SaveData();
         if (gain.TempValue > 0)
-            panel.Invoke(message, [gain]);
+            showGain(gain);
     }
 
     void ApValueChanged(int value)

@@ -97,7 +97,7 @@ partial class FortManager
         }
         if (OnFortSecond % SaveInterval == 0)
             OnQuit();
-        batteryExecutor.Invoke(BatteryExecutor.MSG_TimeChange, [OnFortSecond]);
+        batteryExecutor.Invoke(BatteryExecutor.MSG_TimeChange, []);
     }
 
     void StopBattery()

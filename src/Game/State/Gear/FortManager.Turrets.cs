@@ -55,7 +55,7 @@ partial class FortManager
         SaveData();
         UpdateFort();
         StrengthenHeroes();
-        userDetailExecutor.Invoke(UserDetailExecutor.Msg_ChangeBatter, [ID]);
+        userDetailExecutor.Invoke(UserDetailExecutor.Msg_ChangeBatter, []);
         roleExecutor.Invoke(RoleExecutor.MSG_RefreshUser, []);
         heroes.ShowPromote(oldScore);
         return true;

@@ -55,7 +55,7 @@ public sealed class LevelRise(ILifeScope scope)
         sceneManager.RoleChangeAttribute(id);
         roleDataManager.ReportLevel(id);
         roleDataManager.ReportFormation();
-        roleExecutor.Invoke(RoleExecutor.Msg_RefreshRoleLevel, [id]);
+        roleExecutor.Invoke(RoleExecutor.Msg_RefreshRoleLevel, []);
     }
 
     /// <summary>All heroes gain from the turret's level.</summary>

@@ -76,7 +76,7 @@ partial class RoleDataManager
             return;
         sceneExecutor.Invoke(SceneExecutor.MSG_UpdateRoleScore, []);
         if (index > 0)
-            powerBoostExecutor.Invoke(PowerBoostExecutor.Msg_Show, [oldScore, newScore]);
+            powerBoostExecutor.GoOnTo(newScore);
         else
             powerBoostExecutor.Show(oldScore, newScore);
     }

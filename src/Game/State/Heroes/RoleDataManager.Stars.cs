@@ -57,7 +57,7 @@ partial class RoleDataManager
     {
         ResetPackMark(id);
         ThisScope.Need<GuideExecutor>().Invoke(GuideExecutor.Msg_RoleRedMarks, []);
-        ThisScope.Need<RoleExecutor>().Invoke(RoleExecutor.Msg_RefreshRoleLevel, [id]);
+        ThisScope.Need<RoleExecutor>().Invoke(RoleExecutor.Msg_RefreshRoleLevel, []);
         ThisScope.Need<RoleDetailExecutor>().Invoke(RoleDetailExecutor.MSG_UpdateFragment, []);
     }
 

@@ -57,7 +57,7 @@ partial class StoreManager
         Scene.RoleUnlock.Add(heroID);
         Scene.CanRoleUnlock.Remove(heroID);
         sceneManager.SaveData();
-        guideExecutor.Invoke(GuideExecutor.Msg_OnNewRole, [true]);
+        guideExecutor.MarkNewHero(true);
         sceneManager.ReportHeroCount();
         sceneManager.AutomaticEntry(heroID);
     }

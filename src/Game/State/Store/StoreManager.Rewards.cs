@@ -135,7 +135,7 @@ partial class StoreManager
             sceneExecutor.Invoke(SceneExecutor.MSG_BatteryRed, []);
         if (kind == EGoodsType.Box)
         {
-            guideExecutor.Invoke(GuideExecutor.MSG_ShopRedMask, [true]);
+            guideExecutor.Invoke(GuideExecutor.MSG_ShopRedMask, []);
             boxExecutor.Invoke(BoxExecutor.Msg_UpdateBox, []);
         }
         return true;

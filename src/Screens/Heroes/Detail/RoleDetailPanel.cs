@@ -189,8 +189,7 @@ public sealed partial class RoleDetailPanel : UIPanel
         return true;
     }
 
-    void ShowCurrency() => ThisScope.Need<ResourceExecutor>().Invoke(
-        ResourceExecutor.MSG_UpdateResourceType, [pages[onPanleType].Currency]);
+    void ShowCurrency() => ThisScope.Need<ResourceExecutor>().ShowCurrency(pages[onPanleType].Currency);
 
     /// <summary>After the last hero comes the first.</summary>
     void Browse(int way)

@@ -93,7 +93,7 @@ public sealed partial class ArrangingPanel : UIPanel
     /// <summary>The player has seen them, also those who were unlocked here.</summary>
     void ForgetNewHeroes()
     {
-        ThisScope.Need<GuideExecutor>().Invoke(GuideExecutor.Msg_OnNewRole, [false]);
+        ThisScope.Need<GuideExecutor>().MarkNewHero(false);
         ThisScope.Need<RoleExecutor>().Invoke(RoleExecutor.MSG_RefreshRoleRed, []);
     }
 

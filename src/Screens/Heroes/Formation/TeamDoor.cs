@@ -28,7 +28,7 @@ static class TeamDoor
         }
         scope.Need<RolelLotteryExecutor>().Hide(false, hard: true);             // it covers the tabs
         scope.Need<GuideExecutor>().Invoke(GuideExecutor.Msg_OpenRole, []);
-        scope.Need<RoleExecutor>().Invoke(RoleExecutor.MSG_SpeedinessBattle, [hero]);
+        scope.Need<RoleExecutor>().OfferPlaceTo(hero);
         return false;
     }
 }

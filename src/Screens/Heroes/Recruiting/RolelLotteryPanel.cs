@@ -50,7 +50,7 @@ public sealed partial class RolelLotteryPanel : UIPanel
     public override void UpdatePanel()
     {
         base.UpdatePanel();
-        ThisScope.Need<ResourceExecutor>().Invoke(ResourceExecutor.MSG_UpdateResourceType, [EDropItemType.Key]);
+        ThisScope.Need<ResourceExecutor>().ShowCurrency(EDropItemType.Key);
         keys?.UnRegister();
         keys = profitManager.KeyProperty.Register(_ => Refresh());
         ShowHeroes();

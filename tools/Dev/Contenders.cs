@@ -14,7 +14,7 @@ sealed class Contenders
     readonly FortManager turret;
     int level;
 
-    /// <param name="others">The two who fight beside the player's first hero.</param>
+    /// <summary>The player's first hero, and the two who fight beside him.</summary>
     public Contenders(ILifeScope game, string one = "6600002", string other = "6600003")
     {
         team = [First, one, other];

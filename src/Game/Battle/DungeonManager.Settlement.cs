@@ -56,6 +56,7 @@ partial class DungeonManager
     }
 
     /// <summary>Whether there is nothing left to spend, so that the run may end.</summary>
+    /// <param name="result">Makes no difference.</param>
     public bool IsSurplus(EDungeonResult result) => !HasReel || Energy.Value <= 0 && !IsSpinning;
 
     /// <summary>There is a further floor with a reel.</summary>

@@ -112,6 +112,7 @@ public sealed partial class SceneManager : AbstractSystem, ITick
     }
 
     /// <summary>Sets how fast the battle runs; 0 or less keeps the speed. A pause ends with the new speed.</summary>
+    /// <param name="init">Makes no difference.</param>
     public void ChangeSceneSpeed(bool init, float forceValue)
     {
         if (forceValue > 0)

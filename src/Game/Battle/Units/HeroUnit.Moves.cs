@@ -81,6 +81,7 @@ partial class HeroUnit
     /// The same for a lesson: nothing else moves it, and the battle's speed doesn't matter. The lesson goes on as well
     /// when the fight ends before.
     /// </summary>
+    /// <param name="sceneWidth">Makes no difference: it begins where it stands.</param>
     public void TutoeialRestoration(float sceneWidth, float duration, Action action)
     {
         StopMoving();

@@ -30,6 +30,7 @@ partial class ProfitManager
     }
 
     /// <summary>The chapter may have changed.</summary>
+    /// <param name="init">Makes no difference.</param>
     public void RefreshIncomeConfig(bool init) => IncomeConfig = FindIncome();
 
     public void SaveOfflineData() => storageSystem.CommitData(OfflinePath, OfflineSaveData);

@@ -143,6 +143,7 @@ public sealed class AdBuffManager : AbstractSystem, IUpdate
     }
 
     /// <summary>The number of breaks ever watched has changed.</summary>
+    /// <param name="count">Isn't needed: the store's record has it.</param>
     public void AllAdChange(int count)
     {
         var last = (allAtkBuff, allHpBuff);

@@ -7,7 +7,8 @@ namespace Marrowfel;
 // The blessings of the abyss: after each floor the player chooses one of three.
 partial class DungeonManager
 {
-    const int Offers = 3;
+    /// <summary>The blessings from which one is chosen.</summary>
+    public const int BlessingsOffered = 3;
 
     /// <summary>With fewer to draw from there is nothing to choose.</summary>
     const int FewestBuffs = 2;
@@ -34,7 +35,7 @@ partial class DungeonManager
         var floor = EquipDungeon;
         if (floor.buffid.Length < FewestBuffs)
             return [];
-        return [.. Enumerable.Range(0, Offers).Select(_ => new IntensifyClass(
+        return [.. Enumerable.Range(0, BlessingsOffered).Select(_ => new IntensifyClass(
             assetsManager.EquipDungeon_buffs[MathUtils.GetRandomByWeight(floor.buffid, floor.buff_weight)]))];
     }
 

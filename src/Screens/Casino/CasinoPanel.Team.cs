@@ -86,14 +86,12 @@ partial class CasinoPanel
     /// <summary>The face of a hero who is about to fall beats like a heart.</summary>
     void ShowDanger()
     {
-        const float Danger = 0.3f;
         const float Beats = 1.6f;
         const float Beat = 0.12f;
         var team = sceneManager.SceneSaveData.RoleExist;
         for (int i = 0; i < seats.Length; i++)
         {
-            bool isInDanger = sceneManager.HeroUnits.TryGetValue(team[i], out var hero)
-                && hero.Alive && hero.HP.Value > 0 && hero.HP.Value < Danger * hero.HPMax;
+            bool isInDanger = sceneManager.HeroUnits.GetValueOrDefault(team[i]) is { Alive: true, IsInDanger: true };
             float wave = MathF.Sin((float)(Stage.Time * Beats % 1) * MathF.Tau);
             seats[i].Face.Node.Scale = new(isInDanger ? 1 + Beat * wave : 1);
         }

@@ -9,8 +9,6 @@ partial class SubSigninPanle
 {
     const float Width = 928;
     const float ButtonWidth = 560;
-    const int FirstDays = 7;
-    const int MonthDays = 30;
 
     const float FirstStep = -312;
     const float StepWidth = 118;
@@ -34,10 +32,10 @@ partial class SubSigninPanle
         var stair = Ground(week, 74, 956, "#7FC4FF");
         stair.Shine(FirstStep + 6 * StepWidth, 240, 1300, SKColors.White.WithAlpha(110));
         stair.Fade(SKColors.White.WithAlpha(150), true, 0, -240, Width, 480);
-        var days = new SignInDay[FirstDays];
-        for (int i = 0; i < FirstDays; i++)
+        var days = new SignInDay[ProfitManager.FirstDays];
+        for (int i = 0; i < ProfitManager.FirstDays; i++)
             days[i] = SignInDay.Step(stair, StepX(i), -510, StepTop(i), StepWidth - 8, 106);
-        var chest = stair.Icon("gold box", StepX(FirstDays - 1), StepTop(FirstDays - 1) + 62, 156).Node;
+        var chest = stair.Icon("gold box", StepX(ProfitManager.FirstDays - 1), StepTop(ProfitManager.FirstDays - 1) + 62, 156).Node;
         days[^1].Prizes.Node.Anchored += new Vector2(0, 124);
         var climber = UIRole.In(stair, StepX(-1), StepTop(-1), 0.6f);
 
@@ -45,8 +43,8 @@ partial class SubSigninPanle
         var view = Ground(month, 452, 200, "#C77BFF");
         view.Shine(-270, -20, 900, SKColors.White.WithAlpha(90));
         var speaker = UIRole.In(view, -270, -142, 0.96f);
-        var all = new SignInDay[MonthDays];
-        for (int i = 0; i < MonthDays; i++)
+        var all = new SignInDay[ProfitManager.MonthDays];
+        for (int i = 0; i < ProfitManager.MonthDays; i++)
             all[i] = SignInDay.In(month, (i % 6 - 2.5f) * 156, 262 - i / 6 * 144, 146, 135, 84);
         var count = month.Text(0, -408, Width, 25, side: Side.Middle);
         var speech = page.Speech(160, 460, 560, 124);

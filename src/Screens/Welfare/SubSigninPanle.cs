@@ -77,7 +77,7 @@ public sealed partial class SubSigninPanle : WelfarePage
 
     void ShowClimber()
     {
-        Chest.Active = ProfitManager.SignInCount < FirstDays;
+        Chest.Active = ProfitManager.SignInCount < ProfitManager.FirstDays;
         Climber.ShowLeader();
         if (fresh == null)
             Climber.Node.Anchored = Reached;

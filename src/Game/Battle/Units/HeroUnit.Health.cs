@@ -7,6 +7,9 @@ namespace Marrowfel;
 // What is left of a unit, how that is shown, and its end.
 partial class HeroUnit
 {
+    /// <summary>The share of health below which a fighter may fall at any moment.</summary>
+    const float Danger = 0.3f;
+
     /// <summary>Seconds for which a health bar is shown after a hit.</summary>
     const float HpSliderCD = 3;
 
@@ -20,6 +23,9 @@ partial class HeroUnit
 
     /// <summary>There is one from <see cref="CalculateHPMax"/> on.</summary>
     public float HPMax { get; protected set; }
+
+    /// <summary>It stands, but not for much longer: everybody shall see it.</summary>
+    public bool IsInDanger => HP.Value > 0 && HP.Value < HPMax * Danger;
 
     /// <summary>Where its damage is written; whoever can't be hit has none.</summary>
     public DemageCtrl? DemageCtrl { get; private set; }

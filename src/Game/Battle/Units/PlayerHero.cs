@@ -15,9 +15,6 @@ public sealed class PlayerHero : WeaponUnit
     const string AddHpQ = "qian";
     const string AddHpH = "hou";
 
-    /// <summary>The share of health below which everybody shall see it.</summary>
-    const float Danger = 0.3f;
-
     readonly RoleData row;
     readonly RoleSaveData record;
     readonly RoleAttribute gains;
@@ -89,7 +86,7 @@ public sealed class PlayerHero : WeaponUnit
 
     protected override void OnHPChanged(float value)
     {
-        Animation.IsInDanger = value > 0 && value < HPMax * Danger;
+        Animation.IsInDanger = IsInDanger;
         base.OnHPChanged(value);
     }
 

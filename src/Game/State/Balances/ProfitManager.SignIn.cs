@@ -10,8 +10,10 @@ partial class ProfitManager
     /// <summary>How the table marks the days for new players.</summary>
     const int FirstCalendar = 1;
 
-    const int FirstDays = 7;
-    const int MonthDays = 30;
+    /// <summary>The days of the first calendar, and of those after it.</summary>
+    public const int FirstDays = 7;
+    public const int MonthDays = 30;
+
     const string RedMarkPath = "RedMarkSaveDataPath";
 
     public RedMarkSaveData RedMarkSaveData { get; private set; } = new();

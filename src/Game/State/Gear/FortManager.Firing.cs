@@ -3,9 +3,6 @@ namespace Marrowfel;
 // When the turrets may fire: at the player's tap, or by themselves while a battery runs.
 partial class FortManager
 {
-    /// <summary>The shots that the first lesson asks for.</summary>
-    const int LessonShots = 3;
-
     bool canFire;
     bool leftWasLast;
     int shotsOfLesson;
@@ -65,7 +62,7 @@ partial class FortManager
 
     void CountLessonShot()
     {
-        if (tutorialManager.BattleStartFlag && ++shotsOfLesson == LessonShots)
+        if (tutorialManager.BattleStartFlag && ++shotsOfLesson == TutorialManager.ShotsToLearn)
             tutorialManager.CloseTutorial(ETutMode.BattleStart);
     }
 }

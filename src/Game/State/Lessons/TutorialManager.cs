@@ -22,7 +22,8 @@ public sealed class TutorialManager : AbstractSystem
 
     public const string SavePath = "TutorialSaveDataPath2";
 
-    const int ShotsToLearn = 3;
+    /// <summary>Whoever has fired so often knows how to.</summary>
+    public const int ShotsToLearn = 3;
 
     StorageSystem storageSystem = null!;
     SceneManager sceneManager = null!;

@@ -25,8 +25,9 @@ public sealed class NewcomerTests : PlayedGame
         var gate = (RolelLotteryPanel)Get<RolelLotteryExecutor>().GetPanel()!;
         Tap(gate.oneBut.Node);
         var draw = (RoleRewardPanel)Get<RoleRewardExecutor>().GetPanel()!;
-        while (!draw.joinBtn.Node.Shown)
+        for (int taps = 0; !draw.joinBtn.Node.Shown; taps++)
         {
+            Assert.True(taps < 100, "nobody came who could join");
             Tap(draw.bgClose.Node);
             if (!draw.Node.Active)
                 Tap(gate.oneBut.Node);

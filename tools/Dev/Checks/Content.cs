@@ -41,15 +41,10 @@ public sealed partial class Content(string folder, AssetsManager catalogue, Faul
         return (Table<T>)table;
     }
 
-    /// <summary>Things of a kind that isn't built at all yet are only mentioned.</summary>
-    public void Need(string what, IEnumerable<string> wanted, IReadOnlyCollection<string> found)
+    public void Need(string what, IEnumerable<string> wanted, IEnumerable<string> found)
     {
-        string[] missing = [.. wanted.Distinct().Except(found)];
-        if (found.Count == 0)
-            faults.AddLater($"{what}: {missing.Length}, such as '{missing[0]}'");
-        else
-            foreach (string name in missing)
-                faults.Add("Missing", 0, $"there is no {what} '{name}'");
+        foreach (string name in wanted.Except(found))
+            faults.Add("Missing", 0, $"there is no {what} '{name}'");
     }
 
     /// <summary>Row by row, so that one mistake doesn't hide the others.</summary>

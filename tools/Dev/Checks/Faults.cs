@@ -9,20 +9,14 @@ public sealed class Faults
     }
 
     readonly HashSet<Fault> faults = [];
-    readonly SortedSet<string> later = new(StringComparer.Ordinal);
 
     public int Count => faults.Count;
 
     /// <param name="row">Counted from 1; 0 is the file as a whole.</param>
     public void Add(string file, int row, string text) => faults.Add(new Fault(file, row, text));
 
-    /// <summary>Something that isn't built yet.</summary>
-    public void AddLater(string text) => later.Add(text);
-
     public IEnumerable<string> Lines => faults
         .OrderBy(fault => fault.File, StringComparer.Ordinal)
         .ThenBy(fault => fault.Row)
         .Select(fault => $"{fault}");
-
-    public IEnumerable<string> Later => later;
 }

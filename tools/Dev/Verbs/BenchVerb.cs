@@ -25,6 +25,8 @@ public sealed class BenchVerb : Verb
         }
         int width = (int)arguments.Number("width", 540);
         int height = (int)arguments.Number("height", width * 16 / 9);
+        // Pieces of the game ask it for preferences and texts; pages of the whole game start their own.
+        _ = new App(Path.GetTempPath(), "0.0.0");
         var stage = new Stage();
         var place = new WindowPlace(width, height);
         using var window = new Window(stage, "Bench", place, !arguments.Has("cpu"), waitForScreen: false);

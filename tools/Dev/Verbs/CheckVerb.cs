@@ -27,8 +27,6 @@ public sealed class CheckVerb : Verb
         }
         foreach (string line in faults.Lines)
             Console.WriteLine(line);
-        foreach (string line in faults.Later)
-            Console.WriteLine($"later: {line}");
         Console.WriteLine($"{faults.Count} faults, {clock.Elapsed.TotalSeconds:0.0} s");
         return faults.Count == 0 ? 0 : 1;
     }

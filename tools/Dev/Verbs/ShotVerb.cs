@@ -23,6 +23,8 @@ public sealed class ShotVerb : Verb
         }
         int width = (int)arguments.Number("width", 1080);
         int height = (int)arguments.Number("height", width * 16 / 9);
+        // Pieces of the game ask it for preferences and texts; pages of the whole game start their own.
+        _ = new App(Path.GetTempPath(), "0.0.0");
         var stage = new Stage();
         stage.Resize(width, height);
         page.Subject = arguments.Names.ElementAtOrDefault(1) ?? "";

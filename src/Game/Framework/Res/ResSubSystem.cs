@@ -93,8 +93,7 @@ public sealed class ResSubSystem(string panelLabel) : AbstractSystem
     {
         foreach (var template in assets.OfType<Template>())
             if (!prefabWithNamePair.TryAdd(template.Name, template))
-                throw new InvalidOperationException(
-                    $"label '{label}': a template named '{template.Name}' is loaded already");
+                Log.Error($"label '{label}': a template named '{template.Name}' is loaded already");
         completedCall?.Invoke(assets);
     }
 }

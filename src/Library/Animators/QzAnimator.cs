@@ -158,6 +158,11 @@ public abstract partial class QzAnimator(int channels) : Component
     {
     }
 
+    /// <summary>A round begins, after the delay or the interval.</summary>
+    protected virtual void OnStartPlay()
+    {
+    }
+
     protected virtual void OnStop()
     {
     }
@@ -229,6 +234,7 @@ public abstract partial class QzAnimator(int channels) : Component
         if (interpolationArg <= 1)
             return;
         interpolationArg = 0;
+        OnStartPlay();
         State = EState.PLAY;
     }
 

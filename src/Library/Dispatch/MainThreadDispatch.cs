@@ -56,10 +56,11 @@ public static class MainThreadDispatch
         if (CheckAccess())
             return function();
         var request = new MainThreadRequest<T>(function);
+        var outcome = request.Outcome.WaitAsync(timeout);       // first: it refuses times that can't be
         Work.Add(request);
         try
         {
-            return await request.Outcome.WaitAsync(timeout).ConfigureAwait(false);
+            return await outcome.ConfigureAwait(false);
         }
         catch (TimeoutException)
         {

@@ -7,7 +7,8 @@ namespace Orvane_Tools.Collections;
 /// <summary>Keys, the edges between them, and the shortest ways along those. For one thread.</summary>
 public partial class Graph<T>(GraphConnectionType connectionType) : IEnumerable<IGraphNode<T>> where T : notnull
 {
-    static readonly IPool<GraphNode> GraphNodePool = new Pool<GraphNode>();
+    [ThreadStatic] static Pool<GraphNode>? graphNodePool;
+    static Pool<GraphNode> GraphNodePool => graphNodePool ??= new();
 
     readonly Dictionary<T, GraphNode> itemToGraphNodes = [];
 

@@ -13,6 +13,18 @@ public static class TransformX
     public static void SetLocalPosition(this Node xform, Vector3 pos, bool includeZ) =>
         xform.Position = Vector3X.Copy(xform.Position, pos, includeZ);
 
+    public static void SetLocalX(this Node xform, float value) => xform.Position = xform.Position with { X = value };
+
+    public static void SetLocalY(this Node xform, float value) => xform.Position = xform.Position with { Y = value };
+
+    public static void SetLocalZ(this Node xform, float value) => xform.Position = xform.Position with { Z = value };
+
+    public static void AdjustLocalX(this Node xform, float delta) => xform.Position += new Vector3(delta, 0, 0);
+
+    public static void AdjustLocalY(this Node xform, float delta) => xform.Position += new Vector3(0, delta, 0);
+
+    public static void AdjustLocalZ(this Node xform, float delta) => xform.Position += new Vector3(0, 0, delta);
+
     /// <summary>In the world.</summary>
     public static void SetPosition(this Node xform, Vector3 pos, bool includeZ) =>
         xform.WorldPosition = Vector3X.Copy(xform.WorldPosition, pos, includeZ);

@@ -6,13 +6,17 @@ namespace Orvane_Tools.Experimental;
 
 /// <summary>
 /// Puts a body together from vertices, edges and faces, which are known by their numbers. Removing one moves those
-/// behind it down by one. All builders share their pools, so they are for the main thread.
+/// behind it down by one. For one thread.
 /// </summary>
 public sealed partial class MeshBuilder
 {
-    static readonly Pool<VertexEntry> VertexPool = new();
-    static readonly Pool<EdgeEntry> EdgePool = new();
-    static readonly Pool<FaceEntry> FacePool = new();
+    [ThreadStatic] static Pool<VertexEntry>? vertexPool;
+    [ThreadStatic] static Pool<EdgeEntry>? edgePool;
+    [ThreadStatic] static Pool<FaceEntry>? facePool;
+
+    static Pool<VertexEntry> VertexPool => vertexPool ??= new();
+    static Pool<EdgeEntry> EdgePool => edgePool ??= new();
+    static Pool<FaceEntry> FacePool => facePool ??= new();
 
     readonly List<VertexEntry> vertices = [];
     readonly List<EdgeEntry> edges = [];

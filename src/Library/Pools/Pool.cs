@@ -14,10 +14,13 @@ public class SpecializedPool<T>(Func<T> constructor) : PoolBase<T> where T : cla
     protected override T CreateItem() => constructor();
 }
 
-/// <summary>The one pool that the whole process shares for such things. For the main thread.</summary>
+/// <summary>
+/// The pool for such things that all share. Each thread has its own, as with <see cref="GlobalListPool{T}"/>.
+/// </summary>
 public static class GlobalPool<T> where T : class, new()
 {
-    static readonly Pool<T> Pool = new();
+    [ThreadStatic] static Pool<T>? pool;
+    static Pool<T> Pool => pool ??= new();
 
     public static int MaxSize
     {

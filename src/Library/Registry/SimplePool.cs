@@ -2,7 +2,7 @@ using Host;
 
 namespace Marrowfel;
 
-/// <summary>Keeps a number of things for another use, as they are. For the main thread.</summary>
+/// <summary>Keeps a number of things for another use, as they are. For one thread.</summary>
 public sealed class SimplePool<T> where T : class, new()
 {
     readonly Stack<T> m_Stack = [];
@@ -41,18 +41,19 @@ public sealed class SimplePool<T> where T : class, new()
     }
 }
 
-/// <summary>Empty lists for another use.</summary>
+/// <summary>Empty lists for another use. Each thread has its own.</summary>
 public static class ListPool<T>
 {
-    static readonly SimplePool<List<T>> _listPool = new(maxSize: 100);
+    [ThreadStatic] static SimplePool<List<T>>? _listPool;
+    static SimplePool<List<T>> Lists => _listPool ??= new(maxSize: 100);
 
-    public static List<T> Get() => _listPool.Get();
+    public static List<T> Get() => Lists.Get();
 
     public static void Recycle(List<T>? list)
     {
         if (list is null)
             return;
         list.Clear();
-        _listPool.Recycle(list);
+        Lists.Recycle(list);
     }
 }

@@ -16,14 +16,15 @@ public sealed class Spatial3DCell<T>(HostVector3 start, HostVector3 size) : IReu
     const int MaxCellPoolItems = 1024;
     const int MaxChildArrayPoolItems = 128;
 
-    static readonly SpecializedPool<Spatial3DCell<T>> CellPool =
-        new(() => new(default, default)) { MaxSize = MaxCellPoolItems };
+    // One a thread: trees on several threads don't meet here.
+    [ThreadStatic] static SpecializedPool<Spatial3DCell<T>>? cellPool;
+    [ThreadStatic] static SpecializedPool<Spatial3DCell<T>?[]>? childArrayPool;
 
-    static readonly SpecializedPool<Spatial3DCell<T>?[]> ChildArrayPool =
-        new(() => new Spatial3DCell<T>?[SubdivisionAmount * SubdivisionAmount * SubdivisionAmount])
-        {
-            MaxSize = MaxChildArrayPoolItems,
-        };
+    static SpecializedPool<Spatial3DCell<T>> CellPool =>
+        cellPool ??= new(() => new(default, default)) { MaxSize = MaxCellPoolItems };
+
+    static SpecializedPool<Spatial3DCell<T>?[]> ChildArrayPool =>
+        childArrayPool ??= new(MakeChildArray) { MaxSize = MaxChildArrayPoolItems };
 
     /// <summary>Empty as long as there are children.</summary>
     public readonly List<ItemEntry<T>> Items = [];
@@ -59,6 +60,9 @@ public sealed class Spatial3DCell<T>(HostVector3 start, HostVector3 size) : IReu
         TotalItemAmount = 0;
         RemoveChildren();
     }
+
+    static Spatial3DCell<T>?[] MakeChildArray() =>
+        new Spatial3DCell<T>?[SubdivisionAmount * SubdivisionAmount * SubdivisionAmount];
 
     void RemoveChildren()
     {

@@ -63,6 +63,29 @@ public sealed class QzAnimatorTests
         Assert.Equal((0.25f, 2), (badge.Scale.X, copy.AnimationLength));
     }
 
+    /// <summary>Counts its rounds.</summary>
+    sealed class Rounds() : QzAnimator(1)
+    {
+        public int Count;
+
+        protected override void OnStartPlay() => Count++;
+
+        protected override void Interpolate(ReadOnlySpan<float> args)
+        {
+        }
+    }
+
+    [Fact]
+    public void Every_round_is_told()
+    {
+        var rounds = badge.Add(new Rounds { LoopMode = ELoopMode.LOOP, AnimationDelay = 0.25f, LoopInterval = 0.25f });
+        rounds.Play();
+        Step(0.25f);
+        Assert.Equal(0, rounds.Count);
+        Step(1);
+        Assert.Equal(2, rounds.Count);
+    }
+
     [Theory]
     [InlineData(0, 1)]
     [InlineData(0.5f, 2)]

@@ -66,12 +66,15 @@ public sealed class MainThreadDispatchTests
         }
     }
 
-    [Fact]
-    public async Task What_comes_too_late_is_never_done()
+    [Theory]
+    [InlineData(1, typeof(TimeoutException))]
+    [InlineData(-5, typeof(ArgumentOutOfRangeException))]
+    public async Task What_fails_for_its_time_is_never_done(int milliseconds, Type error)
     {
         bool isDone = false;
-        var late = Task.Run(() => MainThreadDispatch.Invoke(() => isDone = true, TimeSpan.FromMilliseconds(1)));
-        await Assert.ThrowsAsync<TimeoutException>(() => late);
+        var timeout = TimeSpan.FromMilliseconds(milliseconds);
+        var late = Task.Run(() => MainThreadDispatch.Invoke(() => isDone = true, timeout));
+        await Assert.ThrowsAsync(error, () => late);
         stage.Step(0.01f);
         Assert.False(isDone);
     }

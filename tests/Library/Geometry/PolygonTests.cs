@@ -1,3 +1,4 @@
+using System.Numerics;
 using Orvane_Tools.Core;
 
 namespace Library.Tests.Geometry;
@@ -63,12 +64,30 @@ public sealed class PolygonTests
         for (int i = 0; i < 2000; i++)
         {
             var outline = MakeOutline(random, 4 + i % 17);
-            int[] triangles = PolygonUtil.TriangulateWithCuttingEars(outline);
-            float area = triangles.Chunk(3)
-                .Sum(corners => Math3D.TriangleArea(outline[corners[0]], outline[corners[1]], outline[corners[2]]));
-            Assert.Equal(Math3D.PlanarPolygonArea(outline), area, 0.1f);
+            Assert.Equal(Math3D.PlanarPolygonArea(outline), AreaOfTriangles(outline), 0.1f);
         }
     }
+
+    /// <summary>Cuts lead past other corners, which rounding puts a little beside them.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(0.1f)]
+    [InlineData(0.001f)]
+    public void A_turned_outline_is_covered_only_once(float size)
+    {
+        var tiles = Flat(0, 1, 0, 0, 1, 0, 1, -1, 2, -1, 2, 0, 3, 0, 3, 1);
+        for (int angle = 0; angle < 360; angle++)
+        {
+            var turn = Matrix4x4.CreateScale(size) * Matrix4x4.CreateRotationZ(float.DegreesToRadians(angle));
+            var outline = tiles.Select(corner => HostVector3.Transform(corner, turn)).ToArray();
+            Assert.Equal(4, AreaOfTriangles(outline) / (size * size), 0.001f);
+        }
+    }
+
+    static float AreaOfTriangles(HostVector3[] outline) =>
+        PolygonUtil.TriangulateWithCuttingEars(outline)
+            .Chunk(3)
+            .Sum(corners => Math3D.TriangleArea(outline[corners[0]], outline[corners[1]], outline[corners[2]]));
 
     /// <summary>Random points; wherever two sides cross, the way between them is turned round.</summary>
     static HostVector3[] MakeOutline(Random random, int count)

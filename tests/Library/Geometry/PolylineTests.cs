@@ -49,6 +49,22 @@ public sealed class PolylineTests
         Assert.Equal(new LinearPolyline(line.ToArray()).Length, line.Length);
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void A_point_may_occur_twice_in_a_row(int doubled)
+    {
+        HostVector3[] points = [.. Corner[..doubled], .. Corner[doubled..].Prepend(Corner[doubled])];
+        foreach (var way in new IPolyline[] { new LinearPolyline(points), new CatmullRomSpline(points) })
+        {
+            Assert.Equal((Corner[0], Corner[^1]), (way.GetPoint(0), way.GetPoint(way.Length)));
+            Assert.Equal(Corner, Corner.Select(way.ClosestPoint));
+            Assert.Equal(way.Length, way.ClosestPosition(new(10, 20, 0)), 1e-4f);
+        }
+        Assert.Equal(Corner[1], new LinearPolyline(Corner[1], Corner[1]).GetPoint(0));
+    }
+
     [Fact]
     public void A_segment_ends_at_its_ends()
     {

@@ -35,6 +35,32 @@ public sealed class InterpolationTests
         }
     }
 
+    [Theory]
+    [InlineData(15)]
+    [InlineData(20)]
+    public void Many_points_make_a_polynomial_too(int count)
+    {
+        Vector2[] points = [.. Enumerable.Range(0, count).Select(x => new Vector2(x, MathF.Sin(x / 5f)))];
+        using var weighed = new PolynomialInterpolation(points);
+        using var multipliedOut = new PolynomialInterpolation2(points);
+        for (float t = 0.25f; t < count - 1; t++)
+        {
+            Assert.Equal(MathF.Sin(t / 5), weighed.Eval(t), 1e-3f);
+            Assert.Equal(MathF.Sin(t / 5), multipliedOut.Eval(t), 1e-3f);
+        }
+    }
+
+    /// <summary>Points that get closer to each other at both ends, as it takes for so many.</summary>
+    [Fact]
+    public void Hundreds_of_points_give_numbers()
+    {
+        var points = Enumerable.Range(0, 300)
+            .Select(i => 500 - 500 * MathF.Cos((i + 0.5f) * MathF.PI / 300))
+            .Select(x => new Vector2(x, MathF.Sin(x / 50)));
+        using var weighed = new PolynomialInterpolation([.. points]);
+        Assert.Equal(MathF.Sin(7), weighed.Eval(350), 1e-3f);
+    }
+
     [Fact]
     public void Refuses_what_it_cannot_answer()
     {

@@ -1,4 +1,6 @@
+using Orvane_Tools.Collections;
 using Orvane_Tools.Core;
+using Orvane_Tools.Experimental;
 using Orvane_Tools.Pooling;
 
 namespace Library.Tests.Pools;
@@ -57,4 +59,19 @@ public sealed class PoolTests
         pool.MaxSize = 2;
         Assert.Equal([32, 4096, 0], new[] { 0, 0, 0 }.Select(room => pool.Get(room).Capacity));
     }
+
+    /// <summary>What borrows from them looks harmless: assets are made on all cores.</summary>
+    [Fact]
+    public void Pools_that_all_share_serve_every_thread() => Parallel.For(0, 20_000, _ =>
+    {
+        Assert.Equal([2, 4], CollectionUtil.Filter([1, 2, 3, 4], number => number % 2 == 0));
+        var graph = new Graph<int>();
+        graph.MakeEdgeAndNodes(1, 2);
+        Assert.True(graph.HasEdge(2, 1));
+        graph.Clear();
+        var mesh = new MeshBuilder();
+        mesh.AddFace(mesh.AddVertex(new(0, 0, 0)), mesh.AddVertex(new(1, 0, 0)), mesh.AddVertex(new(0, 1, 0)));
+        mesh.RemoveVertex(0, true);
+        Assert.Equal(2, mesh.AddVertex(new(2, 2, 2)));
+    });
 }

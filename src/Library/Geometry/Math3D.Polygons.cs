@@ -14,7 +14,8 @@ partial class Math3D
             return HostVector3.Zero;
         if (isConvex)
             return TriangleNormal(v[0], v[1], v[2]);
-        var area = TwiceTheArea(v);             // that of a small polygon counts as no direction elsewhere
+        // HostMath would take the area of a small polygon for nothing.
+        var area = TwiceTheArea(v);
         return area == HostVector3.Zero ? area : HostVector3.Normalize(area);
     }
 

@@ -39,6 +39,15 @@ public sealed partial class Stage : SynchronizationContext
     public Pointer Pointer { get; }
 
     /// <summary>
+    /// Who gets what the player types, as long as it is shown. All keys are letters then; the window asks for them.
+    /// </summary>
+    public ITypist? Typist
+    {
+        get => field is Component { Awake: true, IsGone: false } ? field : null;
+        set;
+    }
+
+    /// <summary>
     /// 0 is at the back. Canvases are measured in canvas units, 1080 x 1920 or higher; an inactive one is neither seen
     /// nor touched.
     /// </summary>

@@ -12,6 +12,7 @@ unsafe partial class Window
     /// <summary>Passes the window's events on to the stage; they take effect in its next step.</summary>
     public void Poll()
     {
+        StartOrStopTyping();
         SDL_Event happened;
         while (SDL_PollEvent(&happened))
             Take(happened);
@@ -49,6 +50,13 @@ unsafe partial class Window
                 break;
             case SDL_EventType.SDL_EVENT_AUDIO_DEVICE_ADDED when !happened.adevice.recording:
                 SoundDeviceFound?.Invoke();
+                break;
+            case SDL_EventType.SDL_EVENT_TEXT_INPUT:
+                Type(happened.text.GetText());
+                break;
+            case SDL_EventType.SDL_EVENT_KEY_DOWN when
+                stage.Typist != null && happened.key.key != SDL_Keycode.SDLK_ESCAPE:
+                Type(happened.key.key);
                 break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN when !happened.key.repeat:
                 Press(happened.key);

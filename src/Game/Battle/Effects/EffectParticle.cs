@@ -11,6 +11,7 @@ public sealed class EffectParticle : EffectBase
     Image flash = null!;
     Bits bits = null!;
     SpriteSeries series = null!;
+    float duration;
     float time;
 
     /// <param name="size">Beside that of the art.</param>
@@ -20,8 +21,17 @@ public sealed class EffectParticle : EffectBase
         var scale = new Vector2(size * UnitViews.Scale);
         var flash = new Node("flash") { Scale = scale }.Under(node).Add(new Image());
         var bits = new Node("bits") { Scale = scale }.Under(node).Add(new Bits(hero));
-        return node.Add(new EffectParticle { flash = flash, bits = bits }).Node;
+        return node.Add(new EffectParticle
+        {
+            flash = flash,
+            bits = bits,
+            duration = ParticleSystemLength(node),
+        }).Node;
     }
+
+    /// <summary>Seconds until everything that flies below a node has landed; 0 when nothing does.</summary>
+    public static float ParticleSystemLength(Node transform) =>
+        transform.All<Bits>().Count > 0 ? HeroStrikes.Seconds : 0;
 
     /// <param name="ani">The flash, a series of <see cref="BattleSprites"/>.</param>
     public override void Play(string ani, params ReadOnlySpan<Vector3> path)
@@ -35,7 +45,7 @@ public sealed class EffectParticle : EffectBase
     protected override void Update(float dt)
     {
         time += dt * TimeScale;
-        if (time < HeroStrikes.Seconds)
+        if (time < duration)
             Show();
         else
             Recycle();

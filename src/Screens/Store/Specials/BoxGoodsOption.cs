@@ -4,11 +4,13 @@ using OrvaneSDK.Internationalization;
 
 namespace Marrowfel.UI;
 
-/// <summary>Treasure boxes, one or ten at a time; the sign tells what can be in them.</summary>
-public sealed class BoxGoodsOption : GoodsOption
+/// <summary>Treasure boxes for keys, one or ten at a time; the sign tells what can be in them.</summary>
+public class BoxGoodsOption : GoodsOption
 {
     /// <summary>One box, and ten.</summary>
     public string[] goods = [];
+
+    protected virtual Payment Cost => Payment.Keys;
 
     GoodsConfig One => Assets.AllGoodsConfigPair[goods[0]];
 
@@ -23,10 +25,13 @@ public sealed class BoxGoodsOption : GoodsOption
         {
             var offer = Assets.AllGoodsConfigPair[goods[i]];
             string price = StoreManager.DiamondPrice(offer).ToString(CultureInfo.InvariantCulture);
-            prices[i].Show(
-                offer.CostType == ECostType.key ? Payment.Keys : Payment.Diamonds, price, Store.CanBuyBoxes(offer));
+            prices[i].Show(Cost, price, Store.CanBuyBoxes(offer));
         }
     }
+
+    /// <summary>The player can't pay.</summary>
+    protected virtual void TellMissing() =>
+        ThisScope.Need<BatteryAdExecutor>().Show((int)EDropItemType.Key, "shop_key_1");
 
     protected override void Created()
     {
@@ -45,9 +50,7 @@ public sealed class BoxGoodsOption : GoodsOption
     {
         if (Store.BuyBoxes(offer))
             Refresh();
-        else if (offer.CostType == ECostType.key)
-            ThisScope.Need<BatteryAdExecutor>().Show((int)EDropItemType.Key, "shop_key_1");
         else
-            ThisScope.Need<TipsExecutor>().Tell("Main_des_nodiamond");
+            TellMissing();
     }
 }

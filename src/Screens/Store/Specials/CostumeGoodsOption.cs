@@ -5,10 +5,8 @@ using OrvaneSDK.Internationalization;
 
 namespace Marrowfel.UI;
 
-/// <summary>
-/// Costumes, which the first hero of the team tries on. They are paid for, or won for nothing and for sponsor breaks.
-/// </summary>
-public sealed class CostumeGoodsOption : GoodsOption
+/// <summary>Costumes for money, which the first hero of the team tries on.</summary>
+public class CostumeGoodsOption : GoodsOption
 {
     /// <summary>Those that the arrows lead through.</summary>
     public string[] goods = [];
@@ -16,15 +14,12 @@ public sealed class CostumeGoodsOption : GoodsOption
     /// <summary>The text about them.</summary>
     public string guide = "";
 
-    /// <summary>They can't be bought, only won.</summary>
-    public bool isWon;
-
     /// <summary>Who wears what.</summary>
     readonly Dictionary<(string, string), Func<Figure>> looks = [];
     Node? figure;
     int index;
 
-    string Costume => goods[index];
+    protected string Costume => goods[index];
 
     public override void Refresh()
     {
@@ -32,23 +27,25 @@ public sealed class CostumeGoodsOption : GoodsOption
         guideText.Text = I18n.GetText(guide);
         if (Store.HasCostume(Costume))
             prices[0].Show(Payment.Gone, I18n.GetText("Main_btn_purchased"));
-        else if (isWon)
-            ShowTries(Store.CostumeTries(Costume));
         else
-            prices[0].Show(Payment.Money, Store.PriceOf(Costume));
+            ShowPrice();
     }
+
+    protected virtual void ShowPrice() => prices[0].Show(Payment.Money, Store.PriceOf(Costume));
+
+    protected virtual void Take() => Store.BuyProductByID(Costume);
 
     protected override void Created()
     {
         Turn(0);
         Node.IconButton(ButtonColour.Violet, "previous", -172, 70, 76).onClick.AddListener(() => Turn(-1));
         Node.IconButton(ButtonColour.Violet, "next", 172, 70, 76).onClick.AddListener(() => Turn(1));
-        prices[0].Button.onClick.AddListener(Take);
+        prices[0].Button.onClick.AddListener(() =>
+        {
+            if (!Store.HasCostume(Costume))
+                Take();
+        });
     }
-
-    void ShowTries((int Left, bool IsForBreak) tries) => prices[0].Show(
-        tries.Left == 0 ? Payment.Gone : tries.IsForBreak ? Payment.Sponsor : Payment.Free,
-        I18n.GetFormattedText("Store_btn_trial1", tries.Left));
 
     /// <summary>After the last costume comes the first.</summary>
     void Turn(int way)
@@ -61,15 +58,5 @@ public sealed class CostumeGoodsOption : GoodsOption
             looks.Add((wearer, costume), look = () => Costumes.Dress(wearer, costume));
         figure = picture.Effect(look, 0, -150, 0.88f).Node;
         Refresh();
-    }
-
-    void Take()
-    {
-        if (Store.HasCostume(Costume))
-            return;
-        if (isWon)
-            Store.TryCostume(Costume, Refresh);
-        else
-            Store.BuyProductByID(Costume);
     }
 }

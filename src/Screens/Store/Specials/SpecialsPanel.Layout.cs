@@ -14,15 +14,14 @@ partial class SpecialsPanel
         var shelf = window.Box(0, -44, 0, 0, "shelf");
         var boxes = GoodsOption.In<BoxGoodsOption>(shelf, -Column, Row, quality: 4, prices: 2);
         boxes.goods = ["case_1", "case_2"];
-        var chests = GoodsOption.In<BoxGoodsOption>(shelf, Column, Row, quality: 2, prices: 2);
+        var chests = GoodsOption.In<ChestGoodsOption>(shelf, Column, Row, quality: 2, prices: 2);
         chests.goods = ["case_3", "case_4"];
         var sold = GoodsOption.In<CostumeGoodsOption>(shelf, -Column, -Row, quality: 3, prices: 1);
         sold.goods = ["skin_mechanical_1", "skin_mechanical_2", "skin_mechanical_3"];
         sold.guide = "Store_text_skingift2";
-        var won = GoodsOption.In<CostumeGoodsOption>(shelf, Column, -Row, quality: 5, prices: 1);
+        var won = GoodsOption.In<SkinGoodsOption>(shelf, Column, -Row, quality: 5, prices: 1);
         won.goods = ["skin_demon_1", "skin_demon_2", "skin_demon_3"];
         won.guide = "Store_text_skingift1";
-        won.isWon = true;
         panel.options = [boxes, chests, sold, won];
         return root;
     }

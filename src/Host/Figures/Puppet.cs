@@ -59,6 +59,9 @@ public sealed partial class Puppet : SpriteGraphic
         }
     }
 
+    /// <summary>What it covers now, around its node.</summary>
+    public Area Bounds => Extent;
+
     public override bool Hit(Vector2 local) => Node.IsRect ? base.Hit(local) : Extent.Has(local);
 
     /// <summary>

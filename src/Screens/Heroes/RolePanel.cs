@@ -51,7 +51,7 @@ public sealed partial class RolePanel : TabPanel
         base.UpdatePanel();
         titleTool.Close();
         titleTool.Choose(TabOf(onOpenType));
-        BattleBtn.Icon!.IsGrey = IsFormationLocked;
+        BattleBtn.Icon!.Sprite = Kit.Sprite(IsFormationLocked ? "icon/lock" : "icon/attack");
         ShowMarks();
     }
 

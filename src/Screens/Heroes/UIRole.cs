@@ -6,12 +6,18 @@ namespace Marrowfel.UI;
 /// <summary>The moving figure of a hero on a page. It is drawn beside the game and seen when it is there.</summary>
 public sealed partial class UIRole : MonoBase
 {
+    float scale;
+
+    /// <summary>Around the point where the hero stands; none where there is room for everybody.</summary>
+    Area? room;
+
     RoleData? roleData;
     string shown = "";
 
     public required Puppet skeleton { get; init; }
 
     public string RoleID { get; private set; } = "";
+
 
     protected override Type LifeScopeType => MFLifetimeScope.LifetimeType;
 
@@ -47,7 +53,20 @@ public sealed partial class UIRole : MonoBase
         Studio.Current.Prepare(figure.Sheet, MathF.Max(1, skeleton.Scale.Y));
         skeleton.Rig = figure.Rig;
         skeleton.Skin = ((WeaponConfig)assets.GetEquipConfig(shown)).SkinName;
+        if (room is { } free)
+            FitInto(free);
         // Heroes side by side don't breathe as one.
         skeleton.Time = App.Current.Random.NextSingle() * skeleton.LengthOf(skeleton.Playing);
+    }
+
+    /// <summary>Large heroes are smaller there, and step aside with what they carry.</summary>
+    void FitInto(Area free)
+    {
+        skeleton.Scale = new(scale);
+        var whole = skeleton.Bounds;
+        float part = MathF.Min(1, MathF.Min(free.Width / whole.Width, free.Top / whole.Top));
+        skeleton.Scale *= part;
+        float aside = MathF.Max(0, free.Left - whole.Left * part) + MathF.Min(0, free.Right - whole.Right * part);
+        Node.Children[0].X = aside;
     }
 }

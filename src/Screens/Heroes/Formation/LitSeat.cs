@@ -52,7 +52,7 @@ public sealed class LitSeat : Component
         return place.Add(new LitSeat
         {
             Button = reach.Add(new IButton { isChangeScale = false }),
-            Figure = UIRole.In(stand, -24, 4, 1.34f),
+            Figure = UIRole.In(stand, -24, 4, 1.34f, new Area(-160, 0, 206, 480)),
             Light = light.Node,
             Class = taken.Picture("class/saw", -104, -104, 60, 60),
             Name = name,

@@ -55,7 +55,7 @@ public sealed class TakeOverView : Component
 
     public void UpdateText()
     {
-        battleTitleTex.Text = I18n.GetText("Role_title_play");
+        battleTitleTex.Text = I18n.GetText("Role_title_swaplevels");
         inheritBtnText.Text = I18n.GetText("Role_btn_inherit");
         downarrayBtnText.Text = I18n.GetText("Role_btn_lowerarray");
         string[] names = ["Equip_text_level", "Role_text_breaks", "Pack_btn_equip"];

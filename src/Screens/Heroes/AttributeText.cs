@@ -23,16 +23,19 @@ static class AttributeText
         [EEquipAttributeType.HpPercent] = "Role_des_health",
         [EEquipAttributeType.DefPercent] = "Role_des_defensebonus",
         [EEquipAttributeType.AtkPercent] = "Pack_des_attack",
+        [EEquipAttributeType.AtkAdd] = "Role_des_targets",
     };
 
     public static string? Name(EEquipAttributeType type) =>
         names.TryGetValue(type, out string? name) ? I18n.GetText(name) : "";
 
     /// <summary>Shares as percent.</summary>
-    public static string Gain(EEquipAttributeType type, float value) =>
-        type is EEquipAttributeType.Hp or EEquipAttributeType.Def or EEquipAttributeType.Atk
-            ? $"+{new BigNum(value, 0)}"
-            : Percent(value);
+    public static string Gain(EEquipAttributeType type, float value) => type switch
+    {
+        EEquipAttributeType.Hp or EEquipAttributeType.Def or EEquipAttributeType.Atk => $"+{new BigNum(value, 0)}",
+        EEquipAttributeType.AtkAdd => $"{value}",           // so many from now on
+        _ => Percent(value),
+    };
 
     public static string Percent(float share) => $"+{Share(share)}";
 

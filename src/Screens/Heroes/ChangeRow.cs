@@ -11,12 +11,14 @@ public sealed class ChangeRow : Component
     public required Label New { get; init; }
     public required Node Arrow { get; init; }
 
-    public static ChangeRow In(Node parent, string icon, float x, float y, float width)
+    /// <param name="card">The kind of card that it is written on.</param>
+    public static ChangeRow In(
+        Node parent, string icon, float x, float y, float width, string card = "claimed")
     {
         const float Height = 64;
         const float IconRoom = 78;
         const float NameEnd = -40;
-        var row = parent.Card(x, y, width, Height, "claimed").Node;
+        var row = parent.Card(x, y, width, Height, card).Node;
         float left = -width / 2;
         row.Icon(icon, left + 44, 0, 54);
         var arrow = row.Icon("next", 160, 0, 46).Node;

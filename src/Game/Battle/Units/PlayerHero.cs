@@ -51,8 +51,7 @@ public sealed class PlayerHero : WeaponUnit
     public override float Hit => row.Hit + gains.Hit;
     public override float Dodge => row.Dodge + gains.Dodge;
     public override float Move_Speed => row.Move_Speed;
-    public override int Atk_num =>
-        (int)record.TyprForValue(EEquipAttributeType.AtkAdd) is > 0 and var learnt ? learnt : row.Atk_num;
+    public override int Atk_num => record.Targets(row);
     public override EAtkType Atk_type => row.Atk_type;
     public override int Atk_range => row.Atk_range;
     public override int AtkThreshold => row.AtkThreshold;

@@ -12,6 +12,9 @@ public readonly record struct HeroStats(double Attack, double Defence, double He
     public float Toughness { get; init; }
     public float AttackSpeed { get; init; }
 
+    /// <summary>Whom one blow can hit.</summary>
+    public int Targets { get; init; }
+
     /// <summary>Cut, so that it never shows too much.</summary>
     public static BigNum Shown(double value) => new(Math.Floor(value), 0);
 }

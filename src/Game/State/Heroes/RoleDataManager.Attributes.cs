@@ -38,7 +38,8 @@ partial class RoleDataManager
     {
         var row = assetsManager.RoleDataPair[id];
         var gained = GetRoleAttribute(id);
-        double grown = LevelRow(GetRoleSaveData(id).Level).coefficient;
+        var hero = GetRoleSaveData(id);
+        double grown = LevelRow(hero.Level).coefficient;
         return new HeroStats(
             gained.AtkPercent * (row.Atk * grown + Math.Truncate(gained.ATK)),
             gained.DefPercent * (row.Def * grown + Math.Truncate(gained.Def)),
@@ -50,6 +51,7 @@ partial class RoleDataManager
             Dodge = row.Dodge + gained.Dodge,
             Toughness = row.Damage_reduction + gained.DamageReduction,
             AttackSpeed = row.Atk_Speed + gained.AtkSpeed,
+            Targets = hero.Targets(row),
         };
     }
 

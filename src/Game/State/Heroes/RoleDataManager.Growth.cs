@@ -42,6 +42,13 @@ partial class RoleDataManager
     /// <summary>The break that the hero has ahead.</summary>
     public RoleBreak? NextBreak(string id) => BreaksOf(id).ElementAtOrDefault(GetRoleSaveData(id).Quality);
 
+    /// <summary>What the hero could do after the next break. Nothing changes.</summary>
+    public HeroStats StatsAfterBreak(string id)
+    {
+        var hero = GetRoleSaveData(id);
+        return Imagine(hero, new Growth(hero), hero.Quality + 1, () => GetStats(id));
+    }
+
     /// <summary>Breaks the hero's level cap once, which may teach it a skill.</summary>
     public void OnChangeQuality(string roleID)
     {
@@ -60,8 +67,8 @@ partial class RoleDataManager
         var rightHero = GetRoleSaveData(right);
         var leftGrowth = new Growth(leftHero);
         var rightGrowth = new Growth(rightHero);
-        Regrow(rightHero, leftGrowth);
-        Regrow(leftHero, rightGrowth);
+        Regrow(rightHero, leftGrowth, leftGrowth.Quality);
+        Regrow(leftHero, rightGrowth, rightGrowth.Quality);
         SaveRoleData(right);
         SaveRoleData(left);
     }
@@ -135,12 +142,36 @@ partial class RoleDataManager
         hero.Quality++;
     }
 
-    void Regrow(RoleSaveData hero, Growth growth)
+    /// <summary>Looks at a hero as if he had grown differently. Nothing changes.</summary>
+    T Imagine<T>(RoleSaveData hero, Growth growth, int breaks, Func<T> look)
+    {
+        var grown = new RoleSaveData
+        {
+            ID = hero.ID,
+            characterType = hero.characterType,
+            StarLevel = hero.StarLevel,
+            EquipLevel = new(hero.EquipLevel),
+        };
+        Regrow(grown, growth, breaks);
+        try
+        {
+            heroes[hero.ID] = grown;
+            ReLoadRoleAttribute(hero.ID);
+            return look();
+        }
+        finally
+        {
+            heroes[hero.ID] = hero;
+            ReLoadRoleAttribute(hero.ID);
+        }
+    }
+
+    void Regrow(RoleSaveData hero, Growth growth, int breaks)
     {
         hero.EQClear();
         hero.RoleClear();
         hero.Level = growth.Level;
-        for (int done = 0; done < growth.Quality; done++)
+        for (int done = 0; done < breaks; done++)
             Break(hero);
         foreach (var (slot, level) in growth.EquipLevel)
             hero.EquipLevel[slot] = level;

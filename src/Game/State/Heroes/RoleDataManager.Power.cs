@@ -68,13 +68,13 @@ partial class RoleDataManager
         return sum;
     }
 
-    /// <summary>Shows how much the team's power has risen, if it has.</summary>
+    /// <summary>Shows the team's power as it is now, and celebrates when it has risen.</summary>
     public void ShowPromote(float oldScore)
     {
         float newScore = GetAllScore();
+        sceneExecutor.Invoke(SceneExecutor.MSG_UpdateRoleScore, []);
         if (newScore <= oldScore)
             return;
-        sceneExecutor.Invoke(SceneExecutor.MSG_UpdateRoleScore, []);
         if (index > 0)
             powerBoostExecutor.GoOnTo(newScore);
         else

@@ -55,6 +55,10 @@ public sealed class RoleSaveData
         return sum;
     }
 
+    /// <summary>How many the hero hits at once. A break may have taught it.</summary>
+    public int Targets(RoleData row) =>
+        (int)TyprForValue(EEquipAttributeType.AtkAdd) is > 0 and var learnt ? learnt : row.Atk_num;
+
     /// <summary>The skill that heals a hero whose health is low: below which share, and how much.</summary>
     public (bool Has, float Threshold, float Ratio) HasMinHp()
     {

@@ -1,3 +1,4 @@
+using Art;
 using Host;
 
 namespace Marrowfel.UI;
@@ -8,7 +9,9 @@ partial class RoleInfoPanel
     const float RowHeight = 84;
 
     static readonly string[] icons =
-        ["attack", "defence", "health", "crit", "crit damage", "accuracy", "dodge", "resistance", "attack speed"];
+    [
+        "attack", "defence", "health", "crit", "crit damage", "accuracy", "dodge", "resistance", "attack speed", "paw",
+    ];
 
     public static Node Template()
     {
@@ -21,6 +24,7 @@ partial class RoleInfoPanel
         float top = height / 2 - Head - RowHeight / 2;
         panel.names = new Label[icons.Length];
         panel.values = new Label[icons.Length];
+        panel.learnt = new Label[icons.Length];
         for (int i = 0; i < icons.Length; i++)
             panel.AddRow(window, i, top - i * RowHeight);
         return root;
@@ -33,7 +37,9 @@ partial class RoleInfoPanel
             ? window.Box(0, y, RowWidth, RowHeight, "row")
             : window.Card(0, y, RowWidth, RowHeight, "claimed").Node;
         row.Icon(icons[place], 56 - RowWidth / 2, 0, 60);
-        names[place] = row.Heading(-70, 0, 420, 28);
-        values[place] = row.Heading(RowWidth / 2 - 140, 0, 220, 32, side: Side.End);
+        names[place] = row.Heading(-90, 0, 380, 28);
+        values[place] = row.Heading(RowWidth / 2 - 110, 0, 160, 32, side: Side.End);
+        learnt[place] = row.Heading(RowWidth / 2 - 250, 0, 120, 25, side: Side.End);
+        learnt[place].Colour = Palette.Gain;
     }
 }

@@ -12,9 +12,12 @@ public sealed partial class RoleInfoPanel : UIPanel
     public IButton bgClose = null!;
     public Label titleText = null!;
 
-    // From attack to attack speed.
+    // From attack to the number of foes that are hit.
     public Label[] names = [];
     public Label[] values = [];
+
+    /// <summary>The part of them that breaks have taught.</summary>
+    public Label[] learnt = [];
 
     string roleID = "";
 
@@ -27,21 +30,34 @@ public sealed partial class RoleInfoPanel : UIPanel
     protected override void UpdateText()
     {
         titleText.Text = I18n.GetText("Role_title_property");
-        var stats = ThisScope.Need<RoleDataManager>().GetStats(roleID);
-        (string Name, string Value)[] rows =
+        var heroes = ThisScope.Need<RoleDataManager>();
+        var stats = heroes.GetStats(roleID);
+        (EEquipAttributeType Type, string Value)[] rows =
         [
-            ("Role_des_attack", $"{HeroStats.Shown(stats.Attack)}"),
-            ("Role_des_defense", $"{HeroStats.Shown(stats.Defence)}"),
-            ("Role_des_hp", $"{HeroStats.Shown(stats.Health)}"),
-            ("Pack_des_critical", AttributeText.Share(stats.CritChance)),
-            ("Pack_des_criticaldamage", AttributeText.Share(stats.CritDamage)),
-            ("Role_des_hitrate", AttributeText.Share(stats.Accuracy)),
-            ("Role_des_miss", AttributeText.Share(stats.Dodge)),
-            ("Role_des_reduction", AttributeText.Share(stats.Toughness)),
-            ("Role_des_speed", AttributeText.Share(stats.AttackSpeed)),
+            (EEquipAttributeType.Atk, $"{HeroStats.Shown(stats.Attack)}"),
+            (EEquipAttributeType.Def, $"{HeroStats.Shown(stats.Defence)}"),
+            (EEquipAttributeType.Hp, $"{HeroStats.Shown(stats.Health)}"),
+            (EEquipAttributeType.Cirt, AttributeText.Share(stats.CritChance)),
+            (EEquipAttributeType.CritDamage, AttributeText.Share(stats.CritDamage)),
+            (EEquipAttributeType.Hit, AttributeText.Share(stats.Accuracy)),
+            (EEquipAttributeType.Dodge, AttributeText.Share(stats.Dodge)),
+            (EEquipAttributeType.DamageReduction, AttributeText.Share(stats.Toughness)),
+            (EEquipAttributeType.AtkSpeed, AttributeText.Share(stats.AttackSpeed)),
+            (EEquipAttributeType.AtkAdd, $"{stats.Targets}"),
         ];
         for (int i = 0; i < rows.Length; i++)
-            (names[i].Text, values[i].Text) = (I18n.GetText(rows[i].Name), rows[i].Value);
+        {
+            (names[i].Text, values[i].Text) = (AttributeText.Name(rows[i].Type), rows[i].Value);
+            float gain = Learnt(rows[i].Type);
+            learnt[i].Text = gain > 0 ? AttributeText.Percent(gain) : "";
+        }
+
+        float Learnt(EEquipAttributeType type) => type switch
+        {
+            EEquipAttributeType.Atk => heroes.GetRoleData(roleID).TyprForValue(EEquipAttributeType.AtkPercent),
+            EEquipAttributeType.AtkAdd => 0,            // the number says it
+            _ => heroes.GetRoleData(roleID).TyprForValue(type),
+        };
     }
 
     protected override void OnStart() => CloseOn(closeBtn, bgClose);

@@ -35,16 +35,17 @@ public sealed partial class MainTaskBar : HudPart
     {
         mainTaskManager ??= Need<MainTaskManager>();
         assetsManager ??= Need<AssetsManager>();
-        var task = mainTaskManager.maintaskConfig;
-        Node.Active = isOpen && task != null;
-        if (task == null)
+        var goal = mainTaskManager.Goal;
+        Node.Active = isOpen && goal != null;
+        if (goal == null)
             return;
-        var (text, progress, target) = Describe(task, mainTaskManager.MainTaskSaveData.TsakValue);
-        bool isDone = progress >= target;
+        var task = mainTaskManager.maintaskConfig!;
+        var (text, progress, target) = Describe(goal.Value.Task, goal.Value.Progress);
+        bool isDone = mainTaskManager.CanClaim;
         Text.Text = text;
         Count.Text = $"{Math.Min(progress, target)}/{target}";
         Progress.Fill = Math.Clamp((float)progress / target, 0, 1);
-        Progress.Sprite = Kit.Sprite(isDone ? "bar/green" : "bar/yellow");
+        Progress.Sprite = Kit.Sprite(progress >= target ? "bar/green" : "bar/yellow");
         AwardIcon.Sprite = assetsManager.GetItemSprite(task.Award);
         Award.Text = $"x{new BigNum(task.ActAwardNum)}";
         AwardIcon.Node.Active = Award.Node.Active = !isDone;

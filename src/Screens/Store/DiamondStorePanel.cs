@@ -94,7 +94,7 @@ public sealed partial class DiamondStorePanel : UIPanel
         slider.Fill = next == null ? 1 : paid / next.Amount;
         vipSlideValue.Text = next == null ? Written.Money(paid) : $"{Written.Money(paid)}/{Written.Money(next.Amount)}";
         string purse = Written.Price(PracticePurse.Format(ThisScope.Need<PracticePurse>().Content));
-        purseText.Text = $"{I18n.GetFormattedText("Practice_text_purse", purse)}. {I18n.GetText("Practice_des_free")}";
+        purseText.Text = $"{I18n.GetFormattedText("Practice_text_purse", purse)}. {PracticePurse.Allowance}.";
     }
 
     void OpenVipPanel()

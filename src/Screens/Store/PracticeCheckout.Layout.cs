@@ -15,7 +15,7 @@ partial class PracticeCheckout
         window.Shine(0, 180, 380, Palette.Gold.WithAlpha(90));
         page.icon = window.Icon("energy pack", 0, 180, 230);
         page.purseText = window.Capsule("purse", 0, 18, 480, 66, out _);
-        page.noteText = window.Paragraph(0, -100, 640, 120, 27, side: Side.Middle);
+        page.noteText = window.Paragraph(0, -110, 640, 168, 27, side: Side.Middle);
         page.noteText.Up = Side.Middle;
         page.cancelBtn = window.Button(ButtonColour.Blue, -165, -264, 290, 116, out page.cancelText);
         page.buyBtn = window.Button(ButtonColour.Green, 165, -264, 290, 116, out page.buyText);

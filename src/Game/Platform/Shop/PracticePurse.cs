@@ -1,5 +1,6 @@
 using System.Globalization;
 using Brast;
+using OrvaneSDK.Internationalization;
 using Utility;
 
 namespace Marrowfel;
@@ -19,7 +20,13 @@ public sealed class PracticePurse : AbstractSystem
 
     public decimal Content => record.Cents / 100m;
 
-    public static string Format(decimal money) => string.Create(CultureInfo.InvariantCulture, $"${money:0.00}");
+    /// <summary>Where the money comes from: so much a day, up to so much.</summary>
+    public static string Allowance => I18n.GetFormattedText(
+        "Practice_text_allowance", Written.Price(Format(Daily / 100m)), Written.Price(Format(Most / 100m)));
+
+    /// <summary>With cents where there are any.</summary>
+    public static string Format(decimal money) =>
+        money.ToString(money % 1 == 0 ? "$0" : "$0.00", CultureInfo.InvariantCulture);
 
     protected override void OnInit()
     {

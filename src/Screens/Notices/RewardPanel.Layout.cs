@@ -29,7 +29,6 @@ partial class RewardPanel
         panel.scrollRect = box.CellList(0, -126, MaxWidth, MaxHeight).From(0.5f, 1);
         panel.scrollRect.Node.Pivot = new Vector2(0.5f, 1);
         panel.okBtn = box.Button(ButtonColour.Green, 0, 130, 440, 136, out panel.okText, size: 56).From(0.5f, 0);
-        panel.okBtn.Node.Add<SpaceBar>();
         panel.timeText = box.Picture("capsule", 0, 10, 320, 64).From(0.5f, 0).Node.Title(0, 0, 280, 25);
         return root;
     }

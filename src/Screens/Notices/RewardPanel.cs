@@ -9,7 +9,7 @@ namespace Marrowfel.UI;
 
 /// <summary>
 /// Shows what the player has just received, three in a row. The first entry decides the texts, and whether the popup
-/// closes by itself.
+/// closes by itself; a small gain doesn't wait for an answer either.
 /// </summary>
 public sealed partial class RewardPanel : UIPanel, ItemManager
 {
@@ -47,7 +47,11 @@ public sealed partial class RewardPanel : UIPanel, ItemManager
 
     Func<Node> ItemManager.CellTemplate => RewardItem.Template;
 
-    bool IsClosingItself => rewardDatas.Length > 0 && rewardDatas[0].pauseScene == RewardData.ClosesItself;
+    bool IsClosingItself => IsSmall || rewardDatas is [{ pauseScene: RewardData.ClosesItself }, ..];
+
+    bool IsSmall => rewardDatas is [{ IsSmall: true }];
+
+    RewardData? Hero => rewardDatas.FirstOrDefault(static reward => reward.eGoodsType == EGoodsType.Role);
 
     protected override void OnInit()
     {
@@ -58,7 +62,7 @@ public sealed partial class RewardPanel : UIPanel, ItemManager
 
     public override void Show(object?[] args)
     {
-        rewardDatas = (RewardData[])args;
+        rewardDatas = RewardData.AddUp((RewardData[])args);
         base.Show(args);
     }
 
@@ -98,8 +102,11 @@ public sealed partial class RewardPanel : UIPanel, ItemManager
         if (rewardDatas is not [var first, ..])
             return;
         okText.Text = I18n.GetText("Main_btn_ok");
-        titleText.Text = first.Title?.Invoke() ?? I18n.GetText("Main_title_congrats");
-        guideText.Text = first.guideStr?.Invoke() ?? I18n.GetText("Main_des_getreward");
+        var (title, guide) = Hero != null ? ("Main_title_newhero", "Main_des_newhero")
+            : IsSmall ? ("Main_title_smallgain", "Main_des_smallgain")
+            : ("Main_title_congrats", "Main_des_getreward");
+        titleText.Text = first.Title?.Invoke() ?? I18n.GetText(title);
+        guideText.Text = first.guideStr?.Invoke() ?? I18n.GetText(guide);
         ShowTime();
         ShowItems(rewardDatas.Length);
     }
@@ -123,7 +130,7 @@ public sealed partial class RewardPanel : UIPanel, ItemManager
         tutorialManager.CloseTutorial(ETutMode.FirstSlot);
         entrance?.Kill();
         scrollRect.OnHide();
-        var hero = rewardDatas.FirstOrDefault(reward => reward.eGoodsType == EGoodsType.Role);
+        var hero = Hero;
         rewardDatas = [];
         if (hero != null)
             Introduce(hero.id.ToString(CultureInfo.InvariantCulture));

@@ -9,6 +9,9 @@ namespace Marrowfel.UI;
 public sealed class RewardData(
     EGoodsType Role, int ItemID, object value, Func<string?>? guide = null, float rate = 1, int pause = 0)
 {
+    /// <summary>The sign of whoever has none of his own.</summary>
+    public const string Present = "gift";
+
     /// <summary>The popup closes by itself after three seconds.</summary>
     public const int ClosesItself = 2;
 
@@ -26,7 +29,7 @@ public sealed class RewardData(
     public int Box;
 
     /// <summary>The icon of whoever pays, which stands over the popup otherwise.</summary>
-    public string Sign = "gift";
+    public string Sign = Present;
 
     /// <summary>What the amount was multiplied by; more than 1 is shown.</summary>
     public float rate = rate;
@@ -36,7 +39,34 @@ public sealed class RewardData(
 
     public EGoodsType eGoodsType = Role;
 
+    /// <summary>A little of what is earned all day long.</summary>
+    public bool IsSmall => Sign is Present or "tasks" && rate <= 1
+        && eGoodsType is EGoodsType.Coin or EGoodsType.Ap or EGoodsType.Stone or EGoodsType.Dust;
+
     /// <summary>Goods as they are granted, with their amount as it is shown.</summary>
     public static RewardData Of(EGoodsType kind, int item, BigNum amount) =>
         new(kind, item, kind == EGoodsType.Coin ? amount : amount.ToInt());
+
+    /// <summary>Equal goods become one entry, at the place of the first. The entries themselves stay as they are.</summary>
+    public static RewardData[] AddUp(IEnumerable<RewardData> entries)
+    {
+        List<RewardData> sums = [];
+        foreach (var entry in entries)
+        {
+            var sum = sums.Find(one => (one.eGoodsType, one.id, one.rate) == (entry.eGoodsType, entry.id, entry.rate));
+            if (sum == null)
+                sums.Add((RewardData)entry.MemberwiseClone());
+            else
+                sum.profitValue = Add(sum.profitValue, entry.profitValue);
+        }
+        return [.. sums];
+    }
+
+    static object Add(object one, object other) => (one, other) switch
+    {
+        (int a, int b) => int.CreateSaturating((long)a + b),
+        _ => AsBigNum(one) + AsBigNum(other),
+    };
+
+    static BigNum AsBigNum(object amount) => amount is BigNum number ? number : new BigNum((int)amount);
 }

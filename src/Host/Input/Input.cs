@@ -21,6 +21,6 @@ public enum Input
     /// <summary>The back key went down.</summary>
     Back,
 
-    /// <summary>The space bar went down.</summary>
+    /// <summary>Enter or the space bar went down.</summary>
     Confirm,
 }

@@ -100,7 +100,7 @@ unsafe partial class Window
             IsFullScreen = !IsFullScreen;
         else if (key.key == SDL_Keycode.SDLK_ESCAPE)
             stage.Pointer.Send(Input.Back);
-        else if (key.key == SDL_Keycode.SDLK_SPACE)
+        else if (key.key is SDL_Keycode.SDLK_SPACE or SDL_Keycode.SDLK_RETURN or SDL_Keycode.SDLK_KP_ENTER)
             stage.Pointer.Send(Input.Confirm);
     }
 

@@ -24,7 +24,6 @@ partial class PassPanel
         AddAwards(panel);
         panel.but = root.Box(0, -520, 0, 0).Box(0, 0, 0, 0, "button");
         panel.opBut = panel.but.Button(ButtonColour.Green, 0, 0, 440, 136, out panel.okBtnText, size: 56);
-        panel.opBut.Node.Add<SpaceBar>();
         panel.timeText = panel.but.Picture("capsule", 0, -120, 320, 64).Node.Title(0, 0, 280, 25);
         return root;
     }

@@ -25,7 +25,6 @@ public sealed class SellResultPanel : UIPanel
         window.Cell(0, 86, 196, 3, "stone");
         panel.guideText = window.Heading(0, -62, 640, 32, side: Side.Middle);
         panel.okBtn = window.Button(ButtonColour.Green, 0, -174, 320, 110, out panel.okText);
-        panel.okBtn.Node.Add<SpaceBar>();
         return root;
     }
 

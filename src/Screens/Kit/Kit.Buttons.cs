@@ -82,6 +82,9 @@ public static partial class Kit
     public static void Paint(this IButton button, ButtonColour colour) =>
         button.Node.Need<Image>().Sprite = Sprite(Face(colour, button.Node.Size.Y));
 
+    public static bool Wears(this IButton button, ButtonColour colour) =>
+        button.Node.Get<Image>()?.Sprite == Sprite(Face(colour, button.Node.Size.Y));
+
     public static IButton CloseButton(this Node parent, float x, float y, float size = 92) =>
         parent.IconButton(ButtonColour.Red, "cross", x, y, size, 0.56f);
 

@@ -32,6 +32,7 @@ public static partial class Kit
     public static IButton Ground(this Node panel)
     {
         var ground = panel.Cover("ground").Add(new Image { Sprite = Host.Sprite.White, Colour = Dimmed });
+        ground.Node.Add<MainButton>();
         return ground.Node.Add(new IButton { isChangeScale = false, isPublic = false });
     }
 

@@ -3,7 +3,7 @@ using Host;
 
 namespace Marrowfel.UI;
 
-/// <summary>Lets the space bar press a button too, unless something lies over it.</summary>
+/// <summary>Lets Enter and the space bar press a button outside of windows, unless something lies over it.</summary>
 public sealed class SpaceBar : Component
 {
     protected override void Woken() => Stage.Pointer.Confirm += Press;
@@ -13,8 +13,7 @@ public sealed class SpaceBar : Component
     void Press()
     {
         var button = Node.Need<IButton>();
-        var middle = Stage.ToPixel(Node.ToWorld(Node.Area.Middle));
-        if (!button.IsPressed && Stage.Pointer.At(middle)?.IsWithin(Node) == true)
+        if (!button.IsPressed && button.IsInFront)
             button.Tap();
     }
 }

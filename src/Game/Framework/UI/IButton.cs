@@ -60,6 +60,10 @@ public sealed class IButton : MonoBase, IPress, IHover
 
     public bool IsPressed => isPress;
 
+    /// <summary>It is seen, and nothing lies over its middle.</summary>
+    public bool IsInFront =>
+        Node.Shown && Stage.Pointer.At(Stage.ToPixel(Node.ToWorld(Node.Area.Middle)))?.IsWithin(Node) == true;
+
     protected override Type LifeScopeType => MFLifetimeScope.LifetimeType;
 
     protected override void Created()

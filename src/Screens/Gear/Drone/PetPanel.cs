@@ -70,7 +70,6 @@ public sealed partial class PetPanel : UIPanel
     {
         CloseOn(closeBtn, bgClose);
         upgradeBtn.Node.Add(new HoldRepeat { Step = Upgrade });
-        upgradeBtn.Node.Add<SpaceBar>();
     }
 
     protected override void OnHide()

@@ -147,18 +147,21 @@ public sealed partial class FeatureButtons : HudPart
         Tasks.Mark.Active = tasks > 0;
         Tasks.Number.Text = tasks.ToString(CultureInfo.InvariantCulture);
         Battery.Mark.Active = bagManager.BatteryRed() && fortManager.OnFortSecond <= 0;
-        Boosts.Mark.Active = adBuffManager.IsNew;
     }
 
     void ShowBatteryTime() => Battery.Text.Text = fortManager.OnFortSecond > 0
         ? TimeLeft.Short(TimeSpan.FromSeconds(fortManager.OnFortSecond))
         : I18n.GetText("Main_btn_battrey");
 
-    /// <summary>While boosts run, the light behind the flask says so, and the time says when the next one ends.</summary>
+    /// <summary>
+    /// While boosts run, the light behind the flask says so, and the time says when the next one ends. Else a mark says
+    /// that one can be had.
+    /// </summary>
     void ShowBoostTime()
     {
         int left = adBuffManager.SecondsToNextEnd;
         BoostLight.Active = left > 0;
+        Boosts.Mark.Active = adBuffManager.IsWaiting;
         Boosts.Text.Text = left > 0 ? TimeLeft.Short(TimeSpan.FromSeconds(left)) : I18n.GetText("Main_title_buff");
     }
 }

@@ -84,8 +84,9 @@ public sealed class AdBuffManager : AbstractSystem, IUpdate
         }
     }
 
-    /// <summary>The player hasn't had any boost yet.</summary>
-    public bool IsNew => saveData is { buff1Number: 0, buff2Number: 0, buff3Number: 0 };
+    /// <summary>No boost runs, and the next is free to take.</summary>
+    public bool IsWaiting =>
+        SecondsToNextEnd == 0 && (storeManager.HasIncentiveVideo || storeManager.StoreSaveData.RemoveAdvertising);
 
     /// <summary>Starts a boost after a sponsor break that was watched to the end.</summary>
     /// <returns>False when it runs already.</returns>

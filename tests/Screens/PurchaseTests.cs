@@ -30,12 +30,22 @@ public sealed class PurchaseTests : PlayedGame
 
         Assert.True(shop.Answer("a", Pack, OrderState.Paid));
         Assert.Equal(PackDiamonds, Diamonds);
-        // 9.99 reaches the rank that costs 5.
-        Assert.Equal((2, PackDiamonds), (Store.StoreSaveData.vip, Store.StoreSaveData.PurchaseDiamond));
+        // Its price is that of the third rank.
+        Assert.Equal((3, PackDiamonds), (Store.StoreSaveData.vip, Store.StoreSaveData.PurchaseDiamond));
         Restart();
         shop = UseTestShop();
         Assert.True(shop.Answer("a", Pack, OrderState.Paid));
         Assert.Equal((PackDiamonds, 1), (Diamonds, Store.StoreSaveData.PurchaseCount));
+    }
+
+    [Fact]
+    public void After_a_starter_pack_the_next_is_offered()
+    {
+        var packs = Get<AssetsManager>().firstBuys;
+        packs.Add(new FirstBuy { Id = 2 });
+        Assert.Same(packs[0], Store.NextFirstBuy);
+        Assert.True(UseTestShop().Answer("a", packs[0].goodsId, OrderState.Paid));
+        Assert.Same(packs[1], Store.NextFirstBuy);
     }
 
     [Fact]

@@ -162,6 +162,26 @@ public sealed class RewardScreenTests : PlayedGame
     }
 
     [Fact]
+    public void Equal_rewards_are_one_sum_and_a_small_gain_closes_by_itself()
+    {
+        HoldBattle();
+        Store.RewardTogether(() => Store.RewardAll(
+            [EGoodsType.Coin, EGoodsType.Ap, EGoodsType.Coin, EGoodsType.Ap],
+            [(int)EDropItemType.Coin, (int)EDropItemType.Ap, (int)EDropItemType.Coin, (int)EDropItemType.Ap],
+            [22, 1, 50, 2], ""));
+        var window = (RewardPanel)Get<RewardExecutor>().GetPanel()!;
+        var items = window.scrollRect.Content.All<RewardItem>(hidden: false);
+        Assert.Equal(["x72", "x3"], items.Select(item => item.cell.Amount.Text));
+        Play(5);
+        Assert.True(window.Node.Active);
+        Get<RewardExecutor>().Hide(false, true);
+
+        Store.RewardTogether(() => Store.Reward(EGoodsType.Ap, (int)EDropItemType.Ap, 25L, "", AddData: true));
+        Play(5);
+        Assert.False(window.Node.Active);
+    }
+
+    [Fact]
     public void A_hero_among_rewards_introduces_himself_and_joins_the_team()
     {
         const int Hero = 6600016;
@@ -257,6 +277,7 @@ public sealed class RewardScreenTests : PlayedGame
         Assert.Equal((30, 1, since), (
             Balances.DiamondProperty.Value.ToInt(), Balances.OfflineSaveData.Immediately,
             Balances.OfflineSaveData.OfflineDT));
+        Assert.False(Balances.BuyImmediately());
     }
 
     [Theory]

@@ -39,6 +39,13 @@ public sealed partial class UIRole : MonoBase
         return true;
     }
 
+    /// <summary>The same for a question or bad news: nobody laughs.</summary>
+    public void ShowCalmLeader()
+    {
+        if (ShowLeader())
+            skeleton.Play("calm", mix: 0);
+    }
+
     /// <summary>A hero that the player doesn't own stands there without colours.</summary>
     public void Unlock(bool isOwned) => skeleton.IsGrey = !isOwned;
 

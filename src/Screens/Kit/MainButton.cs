@@ -20,10 +20,10 @@ public sealed class MainButton : Component
             var buttons = Node.Parent!.All<IButton>(hidden: false);
             buttons.RemoveAll(static button => !button.IsInFront || IsListed(button.Node));
             foreach (var colour in colours)
-                if (Largest(buttons.FindAll(button => button.Wears(colour))) is { } main)
-                    return main;
+                if (buttons.FindAll(button => button.Wears(colour)) is { Count: > 0 } marked)
+                    return Largest(marked);
             // A window that only tells something is closed.
-            return buttons.Exists(static button => button.Node.Get<ButtonFace>() != null)
+            return buttons.Exists(static button => button.Wears(ButtonColour.Blue) || button.Wears(ButtonColour.Grey))
                 ? null
                 : buttons.Find(static button => button.Wears(ButtonColour.Red));
         }
@@ -37,7 +37,7 @@ public sealed class MainButton : Component
 
     static IButton? Largest(List<IButton> buttons)
     {
-        float size = buttons.Select(SizeOf).DefaultIfEmpty().Max();
+        float size = buttons.Max(SizeOf);
         var largest = buttons.FindAll(button => SizeOf(button) == size);
         return largest is [var one] ? one : null;
     }

@@ -37,7 +37,7 @@ public abstract class Question : UIPanel
 
     public override void UpdatePanel()
     {
-        hero.ShowLeader();
+        hero.ShowCalmLeader();
         base.UpdatePanel();
     }
 

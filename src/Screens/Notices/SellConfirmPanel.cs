@@ -39,7 +39,7 @@ public sealed partial class SellConfirmPanel : UIPanel
 
     public override void UpdatePanel()
     {
-        hero.ShowLeader();
+        hero.ShowCalmLeader();
         base.UpdatePanel();
     }
 

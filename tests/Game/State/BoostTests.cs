@@ -26,6 +26,17 @@ public sealed class BoostTests : PlayedGame
         Assert.Equal((0, 0f, false), (Boosts.buff2Second.Value, Boosts.atkBuff, Boosts.activeAtkBuff));
     }
 
+    [Fact]
+    public void A_boost_waits_whenever_none_runs()
+    {
+        Get<StoreManager>().StoreSaveData.RemoveAdvertising = true;
+        Assert.True(Boosts.IsWaiting);
+        Boosts.AddBuff(1);
+        Assert.False(Boosts.IsWaiting);
+        Boosts.buff1Second.Value = 0;
+        Assert.True(Boosts.IsWaiting);
+    }
+
     [Theory]
     [InlineData(0, 0)]
     [InlineData(5, 0)]

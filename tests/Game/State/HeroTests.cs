@@ -51,6 +51,23 @@ public sealed class HeroTests : PlayedGame
     }
 
     [Fact]
+    public void What_a_break_promises_is_what_it_does()
+    {
+        (tables.RoleBreaks[Saw][1].SkillType, tables.RoleBreaks[Saw][1].SkillValue) =
+            ([EEquipAttributeType.AtkPercent], [0.5f]);
+        heroes.OnChangeQuality(Saw);
+        heroes.ReLoadRoleAttribute(Saw);
+        var now = heroes.GetStats(Saw);
+        var then = heroes.StatsAfterBreak(Saw);
+        Assert.Equal((now, 1), (heroes.GetStats(Saw), heroes.GetRoleSaveData(Saw).Quality));
+        Assert.Equal(1.5, then.Attack / now.Attack, 0.001);
+
+        heroes.OnChangeQuality(Saw);
+        heroes.ReLoadRoleAttribute(Saw);
+        Assert.Equal(then, heroes.GetStats(Saw));
+    }
+
+    [Fact]
     public void Heroes_swap_their_growth_and_learn_their_own_skills()
     {
         var saw = heroes.GetRoleSaveData(Saw);

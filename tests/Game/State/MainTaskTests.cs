@@ -54,6 +54,22 @@ public sealed class MainTaskTests : PlayedGame
     }
 
     [Fact]
+    public void The_line_names_a_goal_ahead_and_one_press_claims_all_that_lies_behind()
+    {
+        var stamina = Get<ProfitManager>().ApProperty;
+        int before = stamina.Value;
+        Get<RoleDataManager>().GetRoleSaveData(Hero).Level = 5;
+        Get<SceneManager>().SceneSaveData.LevelIndex = 30;
+        Report(TaskTypes.LevelReached, 8);
+        Assert.Equal(8, Line.Goal?.Task.TaskTypeValue[0]);              // just reached
+        Report(TaskTypes.LevelReached, 30);
+        Assert.Equal((TaskTypes.EquipLevels, 0), (Line.Goal?.Task.TaskType, Line.Goal?.Progress[0]));
+        Assert.True(Line.CanClaim);
+        Line.GetAward();
+        Assert.Equal((3, before + 60, false), (Step, stamina.Value, Line.CanClaim));
+    }
+
+    [Fact]
     public void Levels_that_a_hero_takes_over_count()
     {
         const string Other = "6600002";

@@ -54,6 +54,12 @@ public sealed class TaskTests : PlayedGame
             Claim(LoginTask);
             Claim(LoginTask);
             Assert.Equal((2, 10), (tasks.State(LoginTask), tasks.TaskSaveData.DayActive));
+            tasks.TaskSaveData.DayActive = tasks.dayList[^1].TaskTypeValue;
+            foreach (var chest in tasks.dayList)
+            {
+                Assert.Equal(TaskStates.Ready, tasks.State(chest));
+                tasks.ReceiveActivevalue(chest);
+            }
         }
         Assert.True(tasks.GetRed(1));
         int keys = Get<ProfitManager>().KeyProperty;

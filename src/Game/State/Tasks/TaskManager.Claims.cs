@@ -1,4 +1,5 @@
 using Marrowfel.UI;
+using OrvaneSDK.Internationalization;
 
 namespace Marrowfel;
 
@@ -48,7 +49,11 @@ partial class TaskManager
 
     void Grant(EGoodsType kind, int item, int number, string source)
     {
-        storeManager.RewardTogether(() => storeManager.Reward(kind, item, number, source, AddData: true), "tasks");
+        storeManager.RewardTogether(() =>
+        {
+            if (storeManager.Reward(kind, item, number, source, AddData: true))
+                storeManager.rewardDatas[0].guideStr = static () => I18n.GetText("Mission_des_reward");
+        }, "tasks");
         sceneExecutor.Invoke(SceneExecutor.Msg_RedTask, []);
     }
 }

@@ -8,6 +8,16 @@ public sealed class StoreRules : Rule
     /// <summary>Countdowns of offers show no days.</summary>
     const int SecondsOfDay = 86400;
 
+    /// <summary>Whoever buys another kind gets nothing.</summary>
+    static readonly HashSet<EGoodsType> soldKinds =
+    [
+        EGoodsType.Diamond, EGoodsType.Ap, EGoodsType.Coin, EGoodsType.Stone, EGoodsType.Dust, EGoodsType.Key,
+        EGoodsType.Coin2, EGoodsType.Coin3, EGoodsType.Diamond2, EGoodsType.Diamond3, EGoodsType.Stone2,
+        EGoodsType.Stone3, EGoodsType.battery, EGoodsType.box_Key, EGoodsType.box_Epic, EGoodsType.UAV,
+        EGoodsType.removeAD, EGoodsType.costume, EGoodsType.prizeWheel, EGoodsType.promotion, EGoodsType.First,
+        EGoodsType.PeriodicGiftPack, EGoodsType.PrivilegeCard, EGoodsType.Refresh,
+    ];
+
     public override void Check(Content content)
     {
         var goods = content.Goods;
@@ -35,6 +45,7 @@ public sealed class StoreRules : Rule
                 "shop_prizewheel", "question_1", "case_3", "case_4",
             ],
             row => row.ID)
+        .Each(row => soldKinds.Contains(row.GoodsType))
         .Each(row => row.GoodsLook >= 0 && row.GoodsLook <= 1)
         .Each(row => row.Value >= 1)
         .Each(row => row.TimesPerDay >= 1)

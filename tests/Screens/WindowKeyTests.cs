@@ -1,0 +1,41 @@
+using Brast.UI;
+using Host;
+using Marrowfel;
+using Marrowfel.UI;
+
+namespace Screens.Tests;
+
+/// <summary>Enter and the space bar do in each window what its main button does, and nothing behind it.</summary>
+public sealed class WindowKeyTests : PlayedGame
+{
+    [Fact]
+    public void The_keys_press_the_main_button_of_the_window_in_front()
+    {
+        HoldBattle();
+        int answers = 0;
+        Get<SellConfirmExecutor>().Ask(static () => "Sure?", () => answers++);
+        Get<RewardExecutor>().Show([new(EGoodsType.Diamond, (int)EDropItemType.Diamond, 5)]);
+        Press();
+        Assert.Equal((0, true, false), (answers, Get<SellConfirmExecutor>().IsShown, Get<RewardExecutor>().IsShown));
+        Press();
+        Assert.Equal((1, false), (answers, Get<SellConfirmExecutor>().IsShown));
+
+        // Three that are alike: none is the main one.
+        Get<AdBuffExecutor>().Show();
+        Press();
+        Assert.True(Get<AdBuffExecutor>().IsShown);
+        Get<AdBuffExecutor>().Hide(false, true);
+
+        // Nothing but a cross.
+        Get<RoleInfoExecutor>().Show("6600001");
+        Press();
+        Assert.False(Get<RoleInfoExecutor>().IsShown);
+    }
+
+    void Press()
+    {
+        Play(0.5f);
+        Run.Stage.Pointer.Send(Input.Confirm);
+        Play(0.5f);
+    }
+}

@@ -162,7 +162,7 @@ public sealed class RewardScreenTests : PlayedGame
     }
 
     [Fact]
-    public void Equal_rewards_are_one_sum_and_a_small_gain_closes_by_itself()
+    public void Equal_rewards_are_one_sum_and_the_award_of_a_task_closes_by_itself()
     {
         HoldBattle();
         Store.RewardTogether(() => Store.RewardAll(
@@ -176,7 +176,10 @@ public sealed class RewardScreenTests : PlayedGame
         Assert.True(window.Node.Active);
         Get<RewardExecutor>().Hide(false, true);
 
-        Store.RewardTogether(() => Store.Reward(EGoodsType.Ap, (int)EDropItemType.Ap, 25L, "", AddData: true));
+        var tasks = Get<TaskManager>();
+        tasks.OpenTask();
+        tasks.ReceiveAward(tasks.dayTaskConfigs.Find(task => task.TaskType == TaskTypes.Login)!);
+        Assert.True(window.Node.Active);
         Play(5);
         Assert.False(window.Node.Active);
     }

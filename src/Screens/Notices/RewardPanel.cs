@@ -9,7 +9,7 @@ namespace Marrowfel.UI;
 
 /// <summary>
 /// Shows what the player has just received, three in a row. The first entry decides the texts, and whether the popup
-/// closes by itself; a small gain doesn't wait for an answer either.
+/// closes by itself.
 /// </summary>
 public sealed partial class RewardPanel : UIPanel, ItemManager
 {
@@ -47,9 +47,11 @@ public sealed partial class RewardPanel : UIPanel, ItemManager
 
     Func<Node> ItemManager.CellTemplate => RewardItem.Template;
 
-    bool IsClosingItself => IsSmall || rewardDatas is [{ pauseScene: RewardData.ClosesItself }, ..];
+    bool IsClosingItself => rewardDatas is [{ pauseScene: RewardData.ClosesItself }, ..];
 
-    bool IsSmall => rewardDatas is [{ IsSmall: true }];
+    /// <summary>A little of what is earned all day long.</summary>
+    bool IsSmall => IsClosingItself
+        && rewardDatas is [{ eGoodsType: EGoodsType.Coin or EGoodsType.Ap or EGoodsType.Stone or EGoodsType.Dust }];
 
     RewardData? Hero => rewardDatas.FirstOrDefault(static reward => reward.eGoodsType == EGoodsType.Role);
 
@@ -63,6 +65,7 @@ public sealed partial class RewardPanel : UIPanel, ItemManager
     public override void Show(object?[] args)
     {
         rewardDatas = RewardData.AddUp((RewardData[])args);
+        countdown.Reset();
         base.Show(args);
     }
 

@@ -9,9 +9,6 @@ namespace Marrowfel.UI;
 public sealed class RewardData(
     EGoodsType Role, int ItemID, object value, Func<string?>? guide = null, float rate = 1, int pause = 0)
 {
-    /// <summary>The sign of whoever has none of his own.</summary>
-    public const string Present = "gift";
-
     /// <summary>The popup closes by itself after three seconds.</summary>
     public const int ClosesItself = 2;
 
@@ -29,7 +26,7 @@ public sealed class RewardData(
     public int Box;
 
     /// <summary>The icon of whoever pays, which stands over the popup otherwise.</summary>
-    public string Sign = Present;
+    public string Sign = "gift";
 
     /// <summary>What the amount was multiplied by; more than 1 is shown.</summary>
     public float rate = rate;
@@ -38,10 +35,6 @@ public sealed class RewardData(
     public int pauseScene = pause;
 
     public EGoodsType eGoodsType = Role;
-
-    /// <summary>A little of what is earned all day long.</summary>
-    public bool IsSmall => Sign is Present or "tasks" && rate <= 1
-        && eGoodsType is EGoodsType.Coin or EGoodsType.Ap or EGoodsType.Stone or EGoodsType.Dust;
 
     /// <summary>Goods as they are granted, with their amount as it is shown.</summary>
     public static RewardData Of(EGoodsType kind, int item, BigNum amount) =>

@@ -51,8 +51,11 @@ partial class TaskManager
     {
         storeManager.RewardTogether(() =>
         {
-            if (storeManager.Reward(kind, item, number, source, AddData: true))
-                storeManager.rewardDatas[0].guideStr = static () => I18n.GetText("Mission_des_reward");
+            if (!storeManager.Reward(kind, item, number, source, AddData: true))
+                return;
+            var shown = storeManager.rewardDatas[0];
+            shown.guideStr = static () => I18n.GetText("Mission_des_reward");
+            shown.pauseScene = RewardData.ClosesItself;         // there may be ten a day
         }, "tasks");
         sceneExecutor.Invoke(SceneExecutor.Msg_RedTask, []);
     }

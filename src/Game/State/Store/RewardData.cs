@@ -46,7 +46,8 @@ public sealed class RewardData(
         List<RewardData> sums = [];
         foreach (var entry in entries)
         {
-            var sum = sums.Find(one => (one.eGoodsType, one.id, one.rate) == (entry.eGoodsType, entry.id, entry.rate));
+            var sum = sums.Find(one =>
+                (one.eGoodsType, one.id, one.rate) == (entry.eGoodsType, entry.id, entry.rate));
             if (sum == null)
                 sums.Add((RewardData)entry.MemberwiseClone());
             else

@@ -18,7 +18,6 @@ public sealed partial class UIRole : MonoBase
 
     public string RoleID { get; private set; } = "";
 
-
     protected override Type LifeScopeType => MFLifetimeScope.LifetimeType;
 
     /// <summary>Chooses the hero; <see cref="RefreshDisplay"/> shows it.</summary>

@@ -71,18 +71,18 @@ public sealed partial class CasinoRewardPanel : UIPanel
     void LetFly(AwardShow show)
     {
         var shown = show.Winnings.Shown!;
-        var gains = show.Winnings.Prizes.GroupBy(prize => prize.Kind).ToArray();
+        var gains = show.Winnings.Gains;
         foreach (var gain in gains)
-            Fly(gain.First(), show.Reels, MostIcons / gains.Length, isHeard: gain.Key == shown.Kind);
+            Fly(gain, show.Reels, MostIcons / gains.Count, isHeard: gain.Kind == shown.Kind);
         Gush(shown);
-        if (show.Winnings.Jackpot == null)
+        if (show.Winnings.Jackpot == null && !show.IsListed)
             ShowValue(gains, show.Reels);
     }
 
     void Celebrate(SlotPrize jackpot, Winnings winnings)
     {
         audioManager.PlayFxOnce(AudioManager.Se_win, false, 1);
-        var sum = Sum(winnings.Prizes.Where(prize => prize.Kind == jackpot.Kind));
+        var sum = winnings.Gains.First(gain => gain.Kind == jackpot.Kind).Amount;
         var isCelebrating = ThisScope.Need<CasinoManager>().IsCelebrating;
         isCelebrating.Value = true;
         bigWin.Open(assetsManager.GetItemSprite((int)jackpot.Item), sum, () =>
@@ -111,11 +111,11 @@ public sealed partial class CasinoRewardPanel : UIPanel
             fountain.Play(clip, loop: false, mix: 0);
     }
 
-    void ShowValue(IGrouping<EGoodsType, SlotPrize>[] gains, Node[] reels)
+    void ShowValue(IReadOnlyList<Winnings.Gain> gains, Node[] reels)
     {
-        valueText.Text = string.Join("  ", gains.Select(gain => $"{SignOf(gain.Key)}+{Sum(gain)}"));
+        valueText.Text = string.Join("  ", gains.Select(static gain => $"{SignOf(gain.Kind)}+{gain.Amount}"));
         float middle = reels.Average(reel => reel.WorldPosition.X);
-        var start = new Vector2(gains.Length > 1 ? SeveralX : img.ToLocal(new(middle, 0)).X, TextY);
+        var start = new Vector2(gains.Count > 1 ? SeveralX : img.ToLocal(new(middle, 0)).X, TextY);
         textTween?.Kill();
         valueText.Node.Active = true;
         valueText.Node.Anchored = start;
@@ -126,9 +126,6 @@ public sealed partial class CasinoRewardPanel : UIPanel
             .Insert(TextTime - 0.3f, valueText.Node.FadeTo(0, 0.3f))
             .Then(() => valueText.Node.Active = false);
     }
-
-    static BigNum Sum(IEnumerable<SlotPrize> prizes) =>
-        prizes.Aggregate(BigNum.Zero, (sum, prize) => sum + prize.Amount);
 
     static string SignOf(EGoodsType kind) => kind switch
     {

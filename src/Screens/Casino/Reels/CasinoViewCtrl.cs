@@ -69,14 +69,8 @@ public abstract class CasinoViewCtrl : MonoBase
     {
         if (!isShowingAwards)
             return false;
-        HurryAwards();
         completedCall();
         return true;
-    }
-
-    /// <summary>Awards that still wait for something come at once.</summary>
-    protected virtual void HurryAwards()
-    {
     }
 
     /// <summary>Behind other pages the machine goes on in silence.</summary>

@@ -9,9 +9,6 @@ partial class CasinoViewCtrlNormal
     /// <summary>More awards than this are "x10".</summary>
     const int Few = 5;
 
-    /// <summary>Seconds for which several awards are celebrated before the popup lists them.</summary>
-    const float ListDelay = 1.2f;
-
     /// <summary>Seconds for which the winning reels shine.</summary>
     const float WinTime = 1;
     const float JackpotTime = 2;
@@ -20,36 +17,18 @@ partial class CasinoViewCtrlNormal
     const float PairFlash = 0.5f;
     const float TripleFlash = 1.5f;
 
-    /// <summary>Until the popup lists several awards.</summary>
-    Tween? listing;
-
-    /// <summary>Whoever doesn't wait for the list sees the awards fly.</summary>
-    protected override void HurryAwards()
-    {
-        if (listing is not { Running: true })
-            return;
-        listing.Kill();
-        FlyHome(winnings, static () => { });
-    }
-
     void Celebrate(SlotPrize prize)
     {
         Shine(prize);
         int count = winnings.Prizes.Length;
         if (count > 1)
             Play(Rate, count > Few ? "x10" : "X5");
-        bool hasPopup = CasinoManager.IsInSight.Value && !CasinoManager.CasinoAuto.Value;
-        var (won, complete) = (winnings, Complete);
-        if (!hasPopup)
-            FlyHome(won, complete);
-        else if (count > 1 && won.Jackpot != null)
-            FlyHome(won, () => List(won, complete));
-        else if (count > 1)
-            listing = Tweens.Wait(ListDelay, () => List(won, complete)).For(Node);
-        else if (prize.Kind is EGoodsType.Key or EGoodsType.battery)
-            List(won, complete);
-        else
-            FlyHome(won, complete);
+        bool isRead = CasinoManager.IsInSight.Value && !CasinoManager.CasinoAuto.Value;
+        bool isListed = isRead && (count > 1 || prize.Kind is EGoodsType.Key or EGoodsType.battery);
+        if (isListed)
+            Haul.Show(winnings.Gains, AssetsManager);
+        Node[] reels = [.. prize.Reels.Select(reel => Reels[reel].Node)];
+        ThisScope.Need<CasinoRewardExecutor>().Show(new AwardShow(winnings, reels, Complete) { IsListed = isListed });
     }
 
     void Shine(SlotPrize prize)
@@ -74,31 +53,12 @@ partial class CasinoViewCtrlNormal
         effect.Play(clip, loop: false, mix: 0);
     }
 
-    /// <summary>What was won flies to where it belongs.</summary>
-    void FlyHome(Winnings won, Action completed) => ThisScope.Need<CasinoRewardExecutor>().Show(
-        new AwardShow(won, [.. won.Shown!.Reels.Select(reel => Reels[reel].Node)], completed));
-
-    /// <summary>A popup lists what was won, unless the player has gone to another page meanwhile.</summary>
-    void List(Winnings won, Action complete)
-    {
-        won.Pay();
-        if (CasinoManager.IsInSight.Value)
-            ShowList(won);
-        complete();
-    }
-
-    void ShowList(Winnings won)
-    {
-        RewardData[] prizes = [.. won.Prizes.Select(prize => RewardData.Of(prize.Kind, (int)prize.Item, prize.Amount))];
-        prizes[0].pauseScene = RewardData.ClosesItself;
-        ThisScope.Need<RewardExecutor>().Show(prizes);
-    }
-
     void HideEffects()
     {
         foreach (var effect in Highlights.Append(Rate))
             effect.Node.Active = false;
         foreach (var reel in Reels)
             reel.HideWin();
+        Haul.Hide();
     }
 }

@@ -20,6 +20,7 @@ partial class CasinoViewCtrlNormal
         var lamps = cabinet.Lamps();
         SlotReel[] reels = [.. Enumerable.Range(-1, 3).Select(column => SlotReel.In(cabinet, column * Pitch, 1))];
         Puppet[] highlights = [.. lights.Select(light => cabinet.Effect(light, 0, 1))];
+        var haul = Haul.In(cabinet, 0, 1);
         var rate = cabinet.Effect(SlotEffects.MakeRate, 450, 80, 0.55f);
         foreach (var effect in highlights.Append(rate))
             effect.Node.Active = false;
@@ -29,6 +30,7 @@ partial class CasinoViewCtrlNormal
             Lamps = lamps,
             Highlights = highlights,
             Rate = rate,
+            Haul = haul,
         });
     }
 }

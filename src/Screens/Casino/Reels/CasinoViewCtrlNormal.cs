@@ -39,8 +39,9 @@ public sealed partial class CasinoViewCtrlNormal : CasinoViewCtrl
     /// </summary>
     public required Puppet[] Highlights { get; init; }
 
-    /// <summary>How many awards were won at once.</summary>
+    /// <summary>How many awards were won at once, and what they come to.</summary>
     public required Puppet Rate { get; init; }
+    public required Haul Haul { get; init; }
 
     public override void Init()
     {
@@ -58,7 +59,7 @@ public sealed partial class CasinoViewCtrlNormal : CasinoViewCtrl
         if (winnings.Shown is not { } prize)
         {
             ReportStop();
-            Tweens.Wait(ListDelay, Complete).For(Node);
+            Tweens.Wait(WinTime, Complete).For(Node);
             return;
         }
         Lamps.IsRolling = true;

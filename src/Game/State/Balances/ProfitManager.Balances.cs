@@ -17,7 +17,6 @@ partial class ProfitManager
     readonly RollingBalance dust;
 
     float keyTimer;
-    int comingPoints;
 
     public ProfitManager()
     {
@@ -36,7 +35,7 @@ partial class ProfitManager
     public BindableProperty<int> ApProperty { get; } = new(0, NotNegative);
     public BindableProperty<int> KeyProperty { get; } = new(0, NotNegative);
 
-    /// <summary>The badge meter of the slot machine, and the legend points.</summary>
+    /// <summary>What the slot machine's spins have filled of the next legend point, and these points.</summary>
     public BindableProperty<int> BadgeProperty { get; } = new(0, NotNegative);
     public BindableProperty<int> PointProperty { get; } = new(0, NotNegative);
 
@@ -69,23 +68,6 @@ partial class ProfitManager
         return true;
     }
 
-    /// <summary>A legend point that is shown later; the record has it at once.</summary>
-    /// <returns>To be called on arrival; it counts once.</returns>
-    public Action PromisePoint()
-    {
-        bool isComing = true;
-        comingPoints++;
-        PointValueChanged(PointProperty);
-        return () =>
-        {
-            if (!isComing)
-                return;
-            isComing = false;
-            comingPoints--;
-            PointProperty.Value++;
-        };
-    }
-
     static BigNum NotNegative(BigNum value) => value.TempValue < 0 ? BigNum.Zero : value;
 
     static int NotNegative(int value) => Math.Max(0, value);
@@ -93,7 +75,7 @@ partial class ProfitManager
     void LoadBalances()
     {
         Load(BadgeProperty, ProfitSaveData.Badge, BadgeChanged);
-        Load(PointProperty, ProfitSaveData.Point, PointValueChanged);
+        Load(PointProperty, ProfitSaveData.Point, PointChanged);
         Load(KeyProperty, ProfitSaveData.key, KeyValueChanged);
         Load(CoinProperty, ProfitSaveData.Coin, CoinValueChanged);
         Load(ApProperty, ProfitSaveData.Ap, ApValueChanged);
@@ -180,9 +162,9 @@ partial class ProfitManager
         SaveData();
     }
 
-    void PointValueChanged(int value)
+    void PointChanged(int value)
     {
-        ProfitSaveData.Point = value + comingPoints;
+        ProfitSaveData.Point = value;
         SaveData();
     }
 }

@@ -10,9 +10,12 @@ namespace Marrowfel;
 /// </summary>
 public sealed partial class ProfitManager : AbstractModel, IUpdate
 {
-    /// <summary>A full badge meter, and a full meter of legend points.</summary>
+    /// <summary>A full badge meter, which is a legend point, and a full meter of legend points.</summary>
     public const int BadgeMax = 60;
     public const int PointMax = 6;
+
+    /// <summary>Six points take 180 spins: ten minutes.</summary>
+    const int BadgeOfSpin = 2;
 
     /// <summary>Seconds for which the legend reels stay open.</summary>
     public const int CasinoVipTimmer = 120;
@@ -60,6 +63,16 @@ public sealed partial class ProfitManager : AbstractModel, IUpdate
 
     /// <summary>Takes one full meter away.</summary>
     public void ResetBadge() => BadgeProperty.Value -= BadgeMax;
+
+    /// <summary>Each spin of the machine brings the legend mode nearer, whatever its stake.</summary>
+    public void CountSpin()
+    {
+        BadgeProperty.Value += BadgeOfSpin;
+        if (BadgeProperty.Value < BadgeMax)
+            return;
+        ResetBadge();
+        PointProperty.Value++;
+    }
 
     /// <summary>Takes one full meter away.</summary>
     public void ResetPoint() => PointProperty.Value -= PointMax;

@@ -10,7 +10,7 @@ public sealed class ProfitSaveData
     public BigNum Dust;
     public BigNum Stone;
 
-    /// <summary>The badge meter of the slot machine, and the legend points.</summary>
+    /// <summary>What the slot machine's spins have filled of the next legend point, and these points.</summary>
     public int Badge;
     public int Point;
 

@@ -12,7 +12,6 @@ public sealed class SlotCashier(ILifeScope scope)
 
     readonly AssetsManager assetsManager = scope.Need<AssetsManager>();
     readonly CasinoManager casinoManager = scope.Need<CasinoManager>();
-    readonly ProfitManager profitManager = scope.Need<ProfitManager>();
     readonly AdBuffManager buffManager = scope.Need<AdBuffManager>();
     readonly EventManager eventManager = scope.Need<EventManager>();
     readonly PendingGrants pendingGrants = scope.Need<PendingGrants>();
@@ -31,7 +30,7 @@ public sealed class SlotCashier(ILifeScope scope)
             return new([], []);
         foreach (var prize in prizes)
             Report(prize, isLegend);
-        return new(prizes, [.. prizes.Select(prize => Promise(prize, isLegend))]);
+        return new(prizes, [.. prizes.Select(Promise)]);
     }
 
     SlotPrize? Draw(bool isLegend)
@@ -47,11 +46,8 @@ public sealed class SlotCashier(ILifeScope scope)
         }
     }
 
-    Action Promise(SlotPrize prize, bool isLegend)
-    {
-        var pay = pendingGrants.Promise(prize.Kind, (int)prize.Item, prize.Amount, EventManager.VL_casino);
-        return isLegend || !prize.IsRare ? pay : pay + profitManager.PromisePoint();
-    }
+    Action Promise(SlotPrize prize) =>
+        pendingGrants.Promise(prize.Kind, (int)prize.Item, prize.Amount, EventManager.VL_casino);
 
     /// <summary>The prize of a drawn award; null, with a word in the log, where the tables are wrong.</summary>
     SlotPrize? Reckon(string awardId, bool isLegend)

@@ -15,7 +15,7 @@ public sealed record SlotPrize(CasinoAwardConfig Award, EGoodsType Kind, EDropIt
 
     public bool IsThreeOfAKind => Reels.Length == Award.ItemTypes.Length;
 
-    /// <summary>Comes about once in forty spins, and brings a legend point.</summary>
+    /// <summary>Comes about once in forty spins.</summary>
     public bool IsRare => IsThreeOfAKind && (
         Kind is EGoodsType.Key or EGoodsType.battery
         || Award.ItemTypes[0] is EDropItemType.Coin2 or EDropItemType.Coin3 or EDropItemType.Diamond2

@@ -2,6 +2,7 @@ using Brast.UI;
 using Host;
 using Marrowfel;
 using Marrowfel.UI;
+using Utility;
 
 namespace Screens.Tests;
 
@@ -62,20 +63,20 @@ public sealed class SlotMachineTests : PlayedGame
     }
 
     [Fact]
-    public void Who_spins_again_before_the_list_of_awards_comes_has_them_already()
+    public void A_tenfold_spin_lists_equal_goods_added_up_and_the_largest_first()
     {
-        HoldBattle();
-        var awards = Script(20);
+        var awards = Script(10);
         profit.ApProperty.Value = Energy;
-        var before = Balances();
         machine.jianBtn.onClick.Invoke();
         machine.casinoBtn.onClick.Invoke();
-        PlayWhile(() => !machine.casinoNormal.Rate.Node.Active);
-        machine.casinoBtn.onClick.Invoke();
-        Play(0.8f);
-        Assert.Equal(20, casino.CasinoSaveData.NormalCount);
+        PlayWhile(() => !machine.casinoNormal.Haul.Plate.Active);
+        var kinds = Expected(awards);
+        kinds[0] += 10;
         Assert.Equal(
-            Expected(awards[..10])[1..], Balances()[1..].Select((balance, index) => balance - before[index + 1]));
+            kinds.Where(sum => sum > 0).OrderDescending().Select(sum => $"{new BigNum(sum, 0)}"),
+            machine.casinoNormal.Haul.Prizes.Cells.Where(cell => cell.Node.Active).Select(cell => cell.Amount.Text));
+        machine.casinoBtn.onClick.Invoke();
+        Assert.False(machine.casinoNormal.Haul.Plate.Active);
     }
 
     [Fact]
@@ -152,13 +153,89 @@ public sealed class SlotMachineTests : PlayedGame
     }
 
     [Fact]
-    public void The_automatic_mode_may_be_switched_on_while_the_reels_are_exchanged()
+    public void The_legend_mode_waits_until_the_player_sees_the_machine_also_over_a_restart()
+    {
+        profit.ApProperty.Value = Energy;
+        profit.PointProperty.Value = ProfitManager.PointMax;
+        Get<GuideExecutor>().Invoke(GuideExecutor.Msg_OpenRole, []);
+        machine.autoBtn.onClick.Invoke();
+        Play(2 * LongestSpin);
+        Assert.True(casino.CasinoSaveData.NormalCount > 3);
+        Assert.Null(profit.ProfitSaveData.VipDT);
+
+        Restart();
+        Play(0.2f);
+        profit = Get<ProfitManager>();
+        ((CasinoPanel)Get<CasinoExecutor>().GetPanel()!).casinoBtn.onClick.Invoke();
+        PlayWhile(() => profit.ProfitSaveData.VipDT == null);
+        Assert.Equal(0, profit.PointProperty.Value);
+    }
+
+    [Fact]
+    public void The_automatic_mode_asks_once_before_it_spends_diamonds_and_is_on_again_after_the_legend_mode()
+    {
+        profit.ApProperty.Value = Energy;
+        profit.DiamondProperty.Value = new(Energy);
+        profit.PointProperty.Value = ProfitManager.PointMax;
+        machine.autoBtn.onClick.Invoke();
+        PlayWhile(() => profit.ProfitSaveData.VipDT == null);
+        machine.autoBtn.onClick.Invoke();               // while the reels are exchanged
+        Play(1.2f);
+        Assert.False(casino.CasinoWorking());
+        Question.okBtn.onClick.Invoke();
+        Play(2 * LongestSpin);
+        Assert.True(casino.CasinoSaveData.VipCount > 2);
+        machine.autoBtn.onClick.Invoke();
+        PlayWhile(() => casino.CasinoPlaying.Value);
+        machine.autoBtn.onClick.Invoke();
+        Assert.True(casino.CasinoPlaying.Value);
+
+        Clock.Time += TimeSpan.FromSeconds(ProfitManager.CasinoVipTimmer);
+        PlayWhile(() => profit.ProfitSaveData.VipDT != null);
+        var (paid, spins) = (casino.CasinoSaveData.VipCount, casino.CasinoSaveData.NormalCount);
+        Play(2 * LongestSpin);
+        Assert.Equal(paid, casino.CasinoSaveData.VipCount);
+        Assert.True(casino.CasinoSaveData.NormalCount > spins + 3);
+    }
+
+    [Fact]
+    public void Nobody_pays_diamonds_by_the_press_that_hurried_the_free_spin()
     {
         EnterLegendMode();
-        machine.autoBtn.onClick.Invoke();
-        Assert.False(casino.CasinoPlaying.Value);
         Play(1.2f);
-        Assert.True(casino.CasinoPlaying.Value);
+        var diamonds = profit.DiamondProperty.Value = new(Energy);
+        Tap(machine.casinoBtn);
+        while (casino.CasinoSaveData.VipCount == 1 && casino.CasinoPlaying.Value)
+        {
+            machine.casinoBtn.Tap();
+            Play(0.1f);
+        }
+        machine.casinoBtn.Tap();
+        PressSpace();
+        machine.casinoBtn.onDownClick.Invoke();
+        Play(0.7f);
+        Assert.Equal(1, casino.CasinoSaveData.VipCount);
+        Assert.True(profit.DiamondProperty.Value >= diamonds);
+
+        Play(0.3f);
+        machine.casinoBtn.Tap();
+        Assert.Equal(2, casino.CasinoSaveData.VipCount);
+    }
+
+    [Fact]
+    public void Energy_that_is_too_little_for_the_rate_is_said_to_do_for_single_spins()
+    {
+        machine.jianBtn.onClick.Invoke();
+        Restart();
+        Play(0.2f);
+        var restarted = (CasinoPanel)Get<CasinoExecutor>().GetPanel()!;
+        Assert.Equal("x10", restarted.rateText.Text);
+        Get<ProfitManager>().ApProperty.Value = 9;
+        restarted.casinoBtn.onClick.Invoke();
+        Assert.Equal(9, Get<ProfitManager>().ApProperty.Value);
+        Play(0.2f);
+        string said = string.Join(" ", Get<TipsExecutor>().GetPanel()!.Node.All<Label>().Select(label => label.Text));
+        Assert.Matches(@"\bx10\b.*\b9\b", said);
     }
 
     [Fact]
@@ -189,7 +266,7 @@ public sealed class SlotMachineTests : PlayedGame
         machine.vipCloseBtn.onClick.Invoke();
         Clock.Time += TimeSpan.FromSeconds(ProfitManager.CasinoVipTimmer);
         Play(1.2f);
-        ((CasinoClosePanel)Get<CasinoCloseExecutor>().GetPanel()!).okBtn.onClick.Invoke();
+        Question.okBtn.onClick.Invoke();
         machine.casinoBtn.onClick.Invoke();
         Assert.True(casino.CasinoPlaying.Value);
     }
@@ -233,6 +310,8 @@ public sealed class SlotMachineTests : PlayedGame
         Assert.True(casino.CasinoSaveData.AllCount > spins);
     }
 
+    CasinoClosePanel Question => (CasinoClosePanel)Get<CasinoCloseExecutor>().GetPanel()!;
+
     /// <summary>Until the reels begin to be exchanged.</summary>
     void EnterLegendMode()
     {
@@ -274,7 +353,7 @@ public sealed class SlotMachineTests : PlayedGame
         Play(1.2f);
         machine.vipCloseBtn.onClick.Invoke();
         Play(0.5f);
-        ((CasinoClosePanel)Get<CasinoCloseExecutor>().GetPanel()!).okBtn.onClick.Invoke();
+        Question.okBtn.onClick.Invoke();
         Play(1.2f);
     }
 

@@ -22,6 +22,7 @@ public static class Palette
     public static readonly SKColor Orange = Tone.Hex("#FF9A2E");
     public static readonly SKColor Violet = Tone.Hex("#6F6BE0");
     public static readonly SKColor Sponsor = Tone.Hex("#9B5BFF");
+    public static readonly SKColor Diamond = Tone.Hex("#F04FB4");
     public static readonly SKColor Red = Tone.Hex("#FF4D63");
     public static readonly SKColor Grey = Tone.Hex("#9A9DB8");
 

@@ -1,23 +1,27 @@
 using Host;
-using OrvaneSDK.Internationalization;
 
 namespace Marrowfel.UI;
 
-/// <summary>Asks whether the player wants to leave the legend mode before its time is up.</summary>
+/// <summary>
+/// Asks in the legend mode whether the player wants to leave before its time is up, or to let the reels spend diamonds.
+/// </summary>
 public sealed class CasinoClosePanel : Question
 {
-    protected override string? Text => I18n.GetText("Main_test_tips");
+    Func<string?> question = static () => "";
+
+    protected override string? Text => question();
 
     public static Node Template()
     {
         var root = Template<CasinoClosePanel>(out var panel);
-        panel.cancelBtn.Paint(ButtonColour.Green);          // to stay is the better choice
+        panel.cancelBtn.Paint(ButtonColour.Green);          // nothing is lost by it
         return root;
     }
 
     public override void Show(object?[] args)
     {
-        agreed = (Action?)args[0];
+        question = (Func<string?>)args[0]!;
+        agreed = (Action?)args[1];
         base.Show(args);
     }
 }

@@ -17,8 +17,6 @@ partial class CasinoPanel
     const float tutHandActCold = 5;
     const float tutHandDisCold = 2.2f;
 
-    static readonly int[] rates = [1, 5, 10];
-
     public IButton casinoBtn = null!;
     public Label casinoText = null!;
     public Label costText = null!;
@@ -41,17 +39,14 @@ partial class CasinoPanel
     float tutHandTimmer;
     int apValue;
 
-    /// <summary>Results of one spin. It begins at 1 with every start of the game.</summary>
-    int Rate => rates[rateIndex];
-    int rateIndex;
-
     void BindControls()
     {
         casinoBtn.Node.Add(new LongPress { Patience = autoCD, Held = HoldCasinoBtn, Pressed = CasinoBtnClick });
         casinoBtn.onClick.AddListener(() => tutorialManager.CloseTutorial(ETutMode.CasinoUnlock));
         pointBtn.onClick.AddListener(ExplainPoints);
         vipCloseBtn.onClick.AddListener(() =>
-            ThisScope.Need<CasinoCloseExecutor>().Show(() => AskToLeave(byHand: true)));
+            ThisScope.Need<CasinoCloseExecutor>().Show(
+                static () => I18n.GetText("Main_test_tips"), () => AskToLeave(byHand: true)));
         autoBtn.onClick.AddListener(() => SetAuto(!casinoManager.CasinoAuto.Value));
         addBtn.onClick.AddListener(() => ChangeRate(1));
         jianBtn.onClick.AddListener(() => ChangeRate(-1));
@@ -73,25 +68,34 @@ partial class CasinoPanel
             SpinNow();
     }
 
+    /// <summary>In the legend mode it costs diamonds, so the player is asked first.</summary>
     void SetAuto(bool value)
     {
-        casinoManager.CasinoAuto.Value = value;
+        bool mustAsk = value && vipFlag && !isLegendAutoAgreed;
+        casinoManager.CasinoAuto.Value = value && !mustAsk;
+        if (mustAsk)
+        {
+            AskForLegendAuto();
+            return;
+        }
         if (value && !casinoManager.CasinoPlaying.Value)
             SpinNow();
     }
 
-    /// <summary>Only after the lessons, which have a hand of their own.</summary>
+    /// <summary>
+    /// Only after the lessons, which have a hand of their own. It never points at a price in diamonds.
+    /// </summary>
     void UpdateHand()
     {
-        bool isWaiting = !casinoManager.CasinoWorking() && !casinoBtn.IsPressed && CanPay && tutorialManager.Unlockall()
-            && !UISystem.HasWindow;
+        bool isWaiting = !casinoManager.CasinoWorking() && !casinoBtn.IsPressed && CanPay && !CostsDiamonds
+            && tutorialManager.Unlockall() && !UISystem.HasWindow;
         tutHandTimmer = isWaiting ? (tutHandTimmer + DeltaTime) % (tutHandActCold + tutHandDisCold) : 0;
         tutHand.Active = tutHandTimmer >= tutHandActCold;
     }
 
     void ChangeRate(int step)
     {
-        rateIndex = (rateIndex + step + rates.Length) % rates.Length;
+        casinoManager.ChangeRate(step);
         ShowControls();
     }
 
@@ -108,10 +112,11 @@ partial class CasinoPanel
     {
         bool isAuto = casinoManager.CasinoAuto.Value;
         bool canSpin = CanPay && tutorialManager.TutorialSaveData.CasinoUnlock;
-        casinoBtn.Paint(isAuto ? ButtonColour.Orange : canSpin ? ButtonColour.Green : ButtonColour.Grey);
+        var invitation = CostsDiamonds ? ButtonColour.Diamond : ButtonColour.Green;
+        casinoBtn.Paint(isAuto ? ButtonColour.Orange : canSpin ? invitation : ButtonColour.Grey);
         casinoBtn.Node.Need<ButtonFace>().StaysDown = casinoManager.CasinoPlaying.Value && !isAuto;
         casinoText.Text = I18n.GetText(isAuto ? "Casino_btn_stop" : "Casino_btn_spin");
-        ShowPrice(vipFlag ? LegendCost : Cost);
+        ShowPrice();
         apText.Colour = profitManager.ApProperty.Value >= Cost ? Palette.Sun : Palette.Red;
         autoBtn.Paint(isAuto ? ButtonColour.Orange : ButtonColour.Violet);
         autoMark.Sprite = Kit.Sprite(isAuto ? "icon/check" : "icon/again");
@@ -123,8 +128,9 @@ partial class CasinoPanel
             button.Paint(button.interactable ? ButtonColour.Blue : ButtonColour.Grey);
     }
 
-    void ShowPrice(int cost)
+    void ShowPrice()
     {
+        int cost = !vipFlag ? Cost : CostsDiamonds ? LegendCost : 0;
         costImg.Node.Active = cost > 0;
         costImg.Sprite = Kit.Sprite(vipFlag ? "icon/diamond" : "icon/energy");
         costText.Text = cost > 0 ? cost.ToString(CultureInfo.InvariantCulture) : I18n.GetText("Main_btn_free");

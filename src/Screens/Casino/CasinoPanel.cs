@@ -50,6 +50,7 @@ public sealed partial class CasinoPanel : UIPanel
         listeners.Add(profitManager.ApProperty.RegisterWithInitValue(ApChanged));
         listeners.Add(profitManager.DiamondProperty.Register(_ => ShowControls()));
         listeners.Add(profitManager.PointProperty.RegisterWithInitValue(ShowPoints));
+        listeners.Add(profitManager.BadgeProperty.Register(_ => FillPoints()));
         listeners.Add(profitManager.CoinProperty.RegisterWithInitValue(_ => ShowTeam()));
         listeners.Add(casinoManager.IsInSight.Register(_ => MuteReels()));
         listeners.Add(ThisScope.Need<UserManager>().SoundFxFlag.RegisterWithInitValue(_ => MuteReels()));

@@ -18,6 +18,9 @@ public enum ButtonColour
     /// <summary>A reward for a video.</summary>
     Sponsor,
 
+    /// <summary>A price in diamonds where others are usual.</summary>
+    Diamond,
+
     /// <summary>Close, danger.</summary>
     Red,
 

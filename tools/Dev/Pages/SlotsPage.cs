@@ -9,11 +9,11 @@ namespace Dev.Pages;
 /// <summary>
 /// The slot machine of the real game. Subjects: the number of an award, which is then won at once; "x10", "auto",
 /// "away" (the same behind a page), "poor", "locked" (before its lesson), "legend", "leave" (the question before its
-/// end), "floor" (what a floor of the tower pays).
+/// end), "spend" (the one before it takes diamonds by itself), "floor" (what a floor of the tower pays).
 /// </summary>
 public sealed class SlotsPage : GamePage
 {
-    public override string[] States => ["x10", "poor", "locked", "legend", "leave", "floor"];
+    public override string[] States => ["x10", "poor", "locked", "legend", "leave", "spend", "floor"];
 
     protected override void Arrange(ILifeScope game, Stage stage)
     {
@@ -36,7 +36,7 @@ public sealed class SlotsPage : GamePage
         stage.Step(0);
         if (Subject is "x10" or "auto" or "away")
             panel.jianBtn.onClick.Invoke();
-        if (Subject.StartsWith("legend"))
+        if (Subject is "legend" or "spend")
         {
             profit.PointProperty.Value = ProfitManager.PointMax;
             panel.casinoBtn.onClick.Invoke();
@@ -51,7 +51,7 @@ public sealed class SlotsPage : GamePage
             panel.vipCloseBtn.onClick.Invoke();
         else if (Subject is "floor")
             game.Need<AwardShowExecutor>().Show(49);
-        else if (Subject is "auto" or "away")
+        else if (Subject is "auto" or "away" or "spend")
             panel.autoBtn.onClick.Invoke();
         else if (Subject != "")
             panel.casinoBtn.onClick.Invoke();

@@ -7,8 +7,8 @@ public sealed class CasinoCloseExecutor : UIExecutor
 {
     public override EUILayer UILayer => EUILayer.top;
 
-    /// <param name="leave">What yes does.</param>
-    public void Show(Action? leave) => base.Show(leave);
+    /// <param name="agreed">What yes does.</param>
+    public void Show(Func<string?> question, Action agreed) => base.Show(question, agreed);
 
     public override bool Escape() => Close(destroy: false);
 }

@@ -9,9 +9,10 @@ partial class HabitPlayer
     /// <summary>The slot machine opens with this stage.</summary>
     public const int FirstSpins = 3;
 
-    // Seconds that the reels take for one spin, and for several at once.
+    // Seconds that the reels take for one spin, for several at once, and for one of the legend mode.
     const double SlowSpin = 2.9;
     const double FastSpin = 3.6;
+    const double LegendSpin = 7.5;
 
     /// <summary>Energy from which on the larger stakes are played.</summary>
     const int Much = 120;
@@ -80,7 +81,7 @@ partial class HabitPlayer
     {
         if (battle.Level.Value < FirstSpins || game.Seconds < nextSpin)
             return;
-        if (balances.PointProperty.Value >= ProfitManager.PointMax && legendEnd == 0)
+        if (game.Get<CasinoManager>().CanOpenLegend && legendEnd == 0)
         {
             game.Get<CasinoManager>().OpenLegend();
             legendEnd = game.Seconds + ProfitManager.CasinoVipTimmer;
@@ -106,7 +107,7 @@ partial class HabitPlayer
         if (isWorthIt && game.Seconds < legendEnd)
         {
             reels.Spin(1, isLegend: true).Pay();
-            nextSpin = game.Seconds + SlowSpin;
+            nextSpin = game.Seconds + LegendSpin;
             return;
         }
         casino.CloseLegend(byHand: true);

@@ -89,7 +89,7 @@ public sealed partial class PrizeWheelPanel : WelfarePage
             pay();
             return;
         }
-        ThisScope.Need<AudioManager>().PlayFxOnce(AudioManager.Se_roll, sceneFlag: false, volume: 1);
+        ThisScope.Need<AudioManager>().PlayFxOnce(AudioManager.Se_roll);
         ligth.Run(place, () =>
         {
             pay();

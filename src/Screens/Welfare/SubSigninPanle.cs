@@ -67,7 +67,7 @@ public sealed partial class SubSigninPanle : WelfarePage
             return;
         fresh = null;
         (dayTrs.Active ? Week : Month)[day].Stamp();
-        ThisScope.Need<AudioManager>().PlayFxOnce(AudioManager.Se_point, sceneFlag: false, volume: 1);
+        ThisScope.Need<AudioManager>().PlayFxOnce(AudioManager.Se_point);
         Tweens.Sequence().Insert(HopTime / 2, Climber.Node.AnchorTo(Reached, HopTime).Ease(Ease.OutBack))
             .For(Climber.Node);
     }

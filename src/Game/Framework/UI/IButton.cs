@@ -95,7 +95,7 @@ public sealed class IButton : MonoBase, IPress, IHover
         if (isChangeScale)
             Node.Scale *= PressedScale;
         if (isPublic)
-            audioManager?.PlayFxOnce(audioPath, false, 1);
+            audioManager?.PlayFxOnce(audioPath);
         isLocked = isIntervalDeparture;
         onDownClick.Invoke();
     }

@@ -107,7 +107,7 @@ public sealed partial class PetPanel : UIPanel
             return false;
         }
         roleUpCost += price;
-        ThisScope.Need<AudioManager>().PlayFxOnce(AudioManager.Se_levelup, false, 1);
+        ThisScope.Need<AudioManager>().PlayFxOnce(AudioManager.Se_levelup);
         ShowLevel();
         ShowGain((Attack - before).Whole());
         light.Run();

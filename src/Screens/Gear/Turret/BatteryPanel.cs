@@ -197,7 +197,7 @@ public sealed partial class BatteryPanel : UIPanel
         {
             flying.Destroy();
             turret.Wake();
-            ThisScope.Need<AudioManager>().PlayFxOnce(AudioManager.Se_power, false, 1);
+            ThisScope.Need<AudioManager>().PlayFxOnce(AudioManager.Se_power);
         });
     }
 }

@@ -114,7 +114,7 @@ partial class RoleDetailPanel
         newStar?.Kill();
         newStar = Tweens.Sequence()
             .Append(starImg.Drop(roleDataManager.GetRoleData(id).StarLevel))
-            .Call(() => ThisScope.Need<AudioManager>().PlayFxOnce(AudioManager.Se_medal, false, 1))
+            .Call(() => ThisScope.Need<AudioManager>().PlayFxOnce(AudioManager.Se_medal))
             .Append(nameText.Node.ShakeAngle(5, Shaking))
             .Call(() => ThisScope.Need<UpStarOKExecutor>().Show(id, before));
     }

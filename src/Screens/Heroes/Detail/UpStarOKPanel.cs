@@ -47,7 +47,7 @@ public sealed partial class UpStarOKPanel : UIPanel
         int reached = heroes.GetRoleData(curRoleID).StarLevel;
         stars.Show(reached);
         stars.Drop(reached);
-        ThisScope.Need<AudioManager>().PlayFxOnce(AudioManager.Se_goodpop, false, 1);
+        ThisScope.Need<AudioManager>().PlayFxOnce(AudioManager.Se_goodpop);
         var now = heroes.GetStats(curRoleID);
         Count(0, before.Attack, now.Attack);
         Count(1, before.Defence, now.Defence);

@@ -165,7 +165,7 @@ public sealed partial class SubRoleSealPanle : SubPanel
     {
         flying.Remove(point);
         point.Destroy();
-        ThisScope.Need<AudioManager>().PlayFxOnce(AudioManager.Se_point, false, 1, pitch);
+        ThisScope.Need<AudioManager>().PlayFxOnce(AudioManager.Se_point, pitch: pitch);
         UpdateIntegralValue();
     }
 

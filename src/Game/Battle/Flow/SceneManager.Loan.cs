@@ -23,6 +23,10 @@ partial class SceneManager
     bool IsLoanPending =>
         onTutorialFirstBuy && !HeroUnits.ContainsKey(firstBuyRoleID) && SceneSaveData.RoleExist.Contains(NullRoleID);
 
+    /// <summary>The starter pack can be bought: nobody helps the player any more.</summary>
+    public bool IsStarterOffered => storeManager.NextFirstBuy != null
+        && (tutorialManager.TutorialSaveData.OnFirstBuy == TutorialSaveData.LoanIsOver || Chapter.Value > LoanChapters);
+
     /// <summary>
     /// A hero fell, or the fight has lasted a while: in the stage of the loan somebody comes to help.
     /// </summary>

@@ -12,8 +12,6 @@ namespace Marrowfel.UI;
 /// </summary>
 public sealed partial class FeatureButtons : HudPart
 {
-    const int ChapterOfStarter = 3;
-
     SceneManager sceneManager = null!;
     ProfitManager profitManager = null!;
     StoreManager storeManager = null!;
@@ -75,7 +73,7 @@ public sealed partial class FeatureButtons : HudPart
         Show(Rewards, stage >= sceneManager.fuli);
         Show(Recruiting, sceneManager.IsRecruitingOpen);
         Show(Store, stage >= sceneManager.daystore);
-        Show(Starter, IsStarterOffered());
+        Show(Starter, sceneManager.IsStarterOffered);
         Show(Tasks, stage >= sceneManager.OpenTask);
         Show(IdleLoot, profitManager.OfflineSaveData.Unlock);
         ShowLoot();
@@ -131,11 +129,6 @@ public sealed partial class FeatureButtons : HudPart
             panel.Show(args);
         });
     }
-
-    bool IsStarterOffered() =>
-        storeManager.StoreSaveData.firstBuyNumber < Need<AssetsManager>().firstBuys.Count
-        && (Need<TutorialManager>().TutorialSaveData.OnFirstBuy == TutorialSaveData.LoanIsOver
-            || sceneManager.Chapter.Value > ChapterOfStarter);
 
     void ShowMarks()
     {

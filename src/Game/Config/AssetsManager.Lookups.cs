@@ -99,8 +99,8 @@ partial class AssetsManager
     /// <summary>The chapter and how far in it a stage lies, such as "3/10".</summary>
     public (int chapter, string Progress) GetChapterAndProcess(int lvIndex)
     {
-        var (chapter, stage) = FindStage(lvIndex);
-        return (lvIndex < 0 ? 0 : chapter.chapter, stage.Progress);
+        var (chapter, index) = FindStage(lvIndex);
+        return (lvIndex < 0 ? 0 : chapter.chapter, NodeConfigPair[chapter.Node][index].Progress);
     }
 
     /// <summary>The same with the stage's number alone.</summary>
@@ -110,20 +110,20 @@ partial class AssetsManager
         return (chapter, progress.Split('/')[0]);
     }
 
-    EquipLevelData? FindEquipLevel(EEquipType type, int level) =>
-        EquipStrengthenForID_A.GetValueOrDefault(type)?.Find(row => row.Level == level);
-
-    /// <summary>Stages past the end count as the last one.</summary>
-    (LevelConfig Chapter, NodeConfig Stage) FindStage(int lvIndex)
+    /// <summary>The chapter of a stage, and its place there, from 0. Past the end it is the last one.</summary>
+    public (LevelConfig Chapter, int Index) FindStage(int lvIndex)
     {
         int left = Math.Max(0, lvIndex);
         foreach (var chapter in LevelConfigs)
         {
-            var stages = NodeConfigPair[chapter.Node];
-            if (left < stages.Count)
-                return (chapter, stages[left]);
-            left -= stages.Count;
+            int stages = NodeConfigPair[chapter.Node].Count;
+            if (left < stages)
+                return (chapter, left);
+            left -= stages;
         }
-        return (LevelConfigs[^1], NodeConfigPair[LevelConfigs[^1].Node][^1]);
+        return (LevelConfigs[^1], NodeConfigPair[LevelConfigs[^1].Node].Count - 1);
     }
+
+    EquipLevelData? FindEquipLevel(EEquipType type, int level) =>
+        EquipStrengthenForID_A.GetValueOrDefault(type)?.Find(row => row.Level == level);
 }

@@ -62,26 +62,11 @@ partial class SceneManager
 
     void SetChapter()
     {
-        var (chapter, index) = FindStage(SceneSaveData.LevelIndex);
-        SceneSaveData.Chapter = chapter;
+        var (chapter, index) = assetsManager.FindStage(SceneSaveData.LevelIndex);
+        SceneSaveData.Chapter = chapter.chapter;
         SceneSaveData.ChapterIndex = index;
-        Chapter.Value = chapter;
+        Chapter.Value = chapter.chapter;
         SceneSaveData.RoleHp.Clear();
         SaveData();
-    }
-
-    /// <summary>The chapter of a stage, from 1, and the stage's place in it, from 0.</summary>
-    (int Chapter, int Index) FindStage(int level)
-    {
-        int chapter = 1;
-        foreach (var row in assetsManager.LevelConfigs)
-        {
-            int stages = StagesOf(row);
-            if (level < stages)
-                break;
-            level -= stages;
-            chapter++;
-        }
-        return (chapter, level);
     }
 }

@@ -5,13 +5,12 @@ partial class SceneManager
 {
     void DrawNextStage()
     {
-        var (chapter, index) = FindStage(Math.Min(SceneSaveData.LevelIndex + 1, maxLevel - 1));
-        var row = assetsManager.LevelConfigs[chapter - 1];
+        var (chapter, index) = assetsManager.FindStage(SceneSaveData.LevelIndex + 1);
         var studio = Studio.Current;
-        string scene = assetsManager.LevelScenePair[row.SceneId].Scene;
+        string scene = assetsManager.LevelScenePair[chapter.SceneId].Scene;
         studio.Prepare(assetsManager.GetLevelBgPrefabByName(scene));
         string? boss = null;
-        foreach (var monster in wave.Of(assetsManager.NodeConfigPair[row.Node][index], row, chapter))
+        foreach (var monster in wave.Of(assetsManager.NodeConfigPair[chapter.Node][index], chapter, chapter.chapter))
         {
             string skin = assetsManager.MonsterAttributePair[monster.MonsterID].Skin;
             studio.Prepare(assetsManager.GetRolePrefabByName(skin));

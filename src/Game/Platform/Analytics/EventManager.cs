@@ -36,7 +36,7 @@ public sealed partial class EventManager : AbstractSystem, IUpdate, AdListener
     public int curPos { get; private set; }
 
     /// <summary>The formation's combat power.</summary>
-    public float zhanli { get; set; }
+    public float zhanli { get; private set; }
 
     protected override void OnInit()
     {

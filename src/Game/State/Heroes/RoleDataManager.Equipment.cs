@@ -54,7 +54,7 @@ partial class RoleDataManager
         string id = assetsManager.EquipID(eEquip, eRole, level);
         if (!string.IsNullOrEmpty(id))
             return assetsManager.GetEquipData(id);
-        Log.Error("Equip---NULL");
+        Log.Error($"Equip---NULL: a {eRole} has no {eEquip} for level {level}");
         return null;
     }
 

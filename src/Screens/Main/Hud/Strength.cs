@@ -28,7 +28,7 @@ public sealed partial class Strength : HudPart
         float power = Need<RoleDataManager>().GetAllScore();
         Power.Say(() => power.ToBigNum().ToString());
         var eventManager = Need<EventManager>();
-        eventManager.zhanli = power;
+        eventManager.VL_SetZhanLi(power);
         eventManager.OnEventVLSetUserProperty(EventManager.VL_current_power, power);
     }
 

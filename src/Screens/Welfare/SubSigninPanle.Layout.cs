@@ -35,7 +35,8 @@ partial class SubSigninPanle
         var days = new SignInDay[ProfitManager.FirstDays];
         for (int i = 0; i < ProfitManager.FirstDays; i++)
             days[i] = SignInDay.Step(stair, StepX(i), -510, StepTop(i), StepWidth - 8, 106);
-        var chest = stair.Icon("gold box", StepX(ProfitManager.FirstDays - 1), StepTop(ProfitManager.FirstDays - 1) + 62, 156).Node;
+        const int Last = ProfitManager.FirstDays - 1;
+        var chest = stair.Icon("gold box", StepX(Last), StepTop(Last) + 62, 156).Node;
         days[^1].Prizes.Node.Anchored += new Vector2(0, 124);
         var climber = UIRole.In(stair, StepX(-1), StepTop(-1), 0.6f);
 

@@ -16,7 +16,10 @@ partial class StoreManager
     public bool BuyBoxes(GoodsConfig goods)
     {
         int price = DiamondPrice(goods);
-        if (!(goods.CostType == ECostType.key ? PayKeys(price) : profitManager.TakeDiamonds(price, EventManager.VL_store)))
+        bool isPaid = goods.CostType == ECostType.key
+            ? PayKeys(price)
+            : profitManager.TakeDiamonds(price, EventManager.VL_store);
+        if (!isPaid)
             return false;
         RewardTogether(() =>
             Reward(EGoodsType.Box, (int)BoxIn(goods), goods.Value, EventManager.VL_store, AddData: true));

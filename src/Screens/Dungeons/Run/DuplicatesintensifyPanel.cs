@@ -27,7 +27,11 @@ public sealed class DuplicatesintensifyPanel : UIPanel
         panel.guideText1 = root.Ribbon(0, 600, 660, "green", 46);
         panel.guideText = root.Title(0, 500, 900, 40);
         panel.guideText.Colour = Palette.Sun;
-        panel.items = [.. Enumerable.Range(0, DungeonManager.BlessingsOffered).Select(i => BlessingCard.In(root, (i - 1) * 340, 100, 3 + i))];
+        panel.items =
+        [
+            .. Enumerable.Range(0, DungeonManager.BlessingsOffered)
+                .Select(i => BlessingCard.In(root, (i - 1) * 340, 100, 3 + i)),
+        ];
         panel.closeBut = root.Button(ButtonColour.Green, 0, -312, 440, 136, out panel.okText, size: 56);
         panel.team = new UIRole[SceneManager.SeatCount];
         for (int i = 0; i < panel.team.Length; i++)

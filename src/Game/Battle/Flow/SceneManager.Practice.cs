@@ -19,7 +19,7 @@ partial class SceneManager
     public bool BuyChallenge()
     {
         var price = ChallengePrice;
-        var coins = ThisScope.Need<ProfitManager>().CoinProperty;
+        var coins = profitManager.CoinProperty;
         if (coins.Value < price)
             return false;
         coins.Value -= price;

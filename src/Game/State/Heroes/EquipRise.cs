@@ -48,7 +48,7 @@ public sealed class EquipRise(ILifeScope scope)
         scope.Need<StoreManager>().Reward(EGoodsType.Stone, Stone, refund, EventManager.VL_reset, false);
         scope.Need<RewardExecutor>().Show(
         [
-            new RewardData(EGoodsType.Stone, Stone, refund, static () => I18n.GetText("Role_title_equipreborn"), 1, 0)
+            new RewardData(EGoodsType.Stone, Stone, refund, static () => I18n.GetText("Role_title_equipreborn"))
             {
                 Title = static () => I18n.GetText("Role_text_return"),
             },

@@ -71,7 +71,7 @@ public sealed class CoinTradeManager : AbstractSystem
     {
         trade.Pay();
         ThisScope.Need<RewardExecutor>()
-            .Show([new(EGoodsType.Coin, (int)EDropItemType.Coin, trade.Coins, null, trade.Luck, 0)]);
+            .Show([new(EGoodsType.Coin, (int)EDropItemType.Coin, trade.Coins, rate: trade.Luck)]);
     }
 
     CoinTrade Trade(int number, string source)

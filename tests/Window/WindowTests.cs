@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Host;
+using SDL;
 using SkiaSharp;
 
 namespace Tests.Window;
@@ -26,6 +27,30 @@ public sealed class WindowTests : IDisposable
             Display.Click(300, 400);
             WaitFor(() => Seen(stage, window) == SKColors.Lime);
             Assert.Equal(1, pane.Presses);
+        }
+    }
+
+    /// <summary>On a display that exists only in memory: a real one needs a window manager for this.</summary>
+    [Fact]
+    public void A_full_screen_remembers_the_window_that_it_was()
+    {
+        SDL3.SDL_SetHint(SDL3.SDL_HINT_VIDEO_DRIVER, "dummy"u8);
+        try
+        {
+            var stage = new Stage();
+            using var window = new global::Host.Window(stage, "Test", new(450, 700), useOpenGl: false);
+            var place = window.Place;
+            window.IsFullScreen = true;
+            window.Poll();
+            Assert.NotEqual(450, stage.Width);
+            Assert.Equal(place with { IsFullScreen = true }, window.Place);
+            window.IsFullScreen = false;
+            window.Poll();
+            Assert.Equal((450, 700, place), (stage.Width, stage.Height, window.Place));
+        }
+        finally
+        {
+            SDL3.SDL_ResetHint(SDL3.SDL_HINT_VIDEO_DRIVER);
         }
     }
 

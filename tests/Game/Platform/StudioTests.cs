@@ -39,6 +39,24 @@ public sealed class StudioTests : PlayedGame
         Assert.NotNull(part.Page);
     }
 
+    /// <summary>The old pictures are shown until the new ones are there.</summary>
+    [Fact]
+    public void Pictures_are_sharp_in_a_larger_window()
+    {
+        var coin = Interface.Find("icon/coin");
+        float width = coin.Source.Width;
+        Run.Stage.Resize(Run.Stage.Width * 2, Run.Stage.Height * 2);
+        Studio.Current.MakeAgain();
+        Assert.True(SpinWait.SpinUntil(
+            () =>
+            {
+                Play(0.1f);
+                Assert.NotNull(coin.Page);
+                return coin.Source.Width > width * 1.8f;
+            },
+            TimeSpan.FromMinutes(1)));
+    }
+
     void Look(float seconds)
     {
         using var picture = new SKBitmap(new SKImageInfo(Run.Stage.Width, Run.Stage.Height));

@@ -177,6 +177,27 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
+    public void What_could_not_be_written_is_tried_again()
+    {
+        int failures = 0;
+        Storage.WriteFailed += () => failures++;
+        Directory.CreateDirectory(FileOf("Stuck") + ".new");
+        Storage.SaveData("Stuck", new Bag());
+        PlayUntil(() => failures > 0);
+        Directory.Delete(FileOf("Stuck") + ".new");
+        PlayUntil(() => File.Exists(FileOf("Stuck")));
+    }
+
+    /// <summary>Records are written beside the game.</summary>
+    void PlayUntil(Func<bool> isReached) => Assert.True(SpinWait.SpinUntil(
+        () =>
+        {
+            stage.Play(0.1f);
+            return isReached();
+        },
+        TimeSpan.FromMinutes(1)));
+
+    [Fact]
     public void A_folder_in_a_records_place_is_a_lost_record_and_makes_room_for_the_next()
     {
         Directory.CreateDirectory(FileOf("Bag"));

@@ -3,28 +3,29 @@ using Marrowfel;
 
 namespace Dev;
 
-/// <summary>Three heroes, a turret and equipment that are always as strong as the chapter expects.</summary>
+/// <summary>A team, a turret and equipment that are always as strong as the chapter expects.</summary>
 sealed class Contenders
 {
-    const string First = "6600001";
-
     readonly string[] team;
     readonly SceneManager scene;
     readonly RoleDataManager heroes;
     readonly FortManager turret;
     int level;
 
-    /// <summary>The player's first hero, and the two who fight beside him.</summary>
-    public Contenders(ILifeScope game, string one = "6600002", string other = "6600003")
+    /// <param name="team">Their ids; without any the first three heroes of all.</param>
+    public Contenders(ILifeScope game, params string[] team)
     {
-        team = [First, one, other];
+        this.team = team.Length > 0 ? team : GrownPlayer.Team;
         scene = game.Need<SceneManager>();
         heroes = game.Need<RoleDataManager>();
         turret = game.Need<FortManager>();
         FinishLessons(game.Need<TutorialManager>());
         scene.LockAll();
         var seats = scene.SceneSaveData.RoleExist;
-        foreach (string id in team.Where(id => !seats.Contains(id)))
+        heroes.RoleFormationSaveData.FormationMap.Clear();
+        for (int seat = 0; seat < seats.Count; seat++)
+            seats[seat] = SceneManager.NullRoleID;
+        foreach (string id in this.team)
             heroes.AddRoleFormation(id, seats.IndexOf(SceneManager.NullRoleID), false);
     }
 

@@ -7,8 +7,8 @@ namespace Dev.Pages;
 
 /// <summary>
 /// The battle of a new player; with a number as its subject that stage, from 1, with a drone, a team that is up to it
-/// and turrets that fire whenever they can. "20x4" is stage 20 at four times the speed; in "20@24+37" the heroes 24 and
-/// 37 fight.
+/// and turrets that fire whenever they can. "20x4" is stage 20 at four times the speed; in "20@1+24+37" the heroes 1,
+/// 24 and 37 fight.
 /// </summary>
 public sealed class BattlePage : GamePage
 {
@@ -19,13 +19,12 @@ public sealed class BattlePage : GamePage
         if (Subject == "")
             return;
         if (numbers.Contains(0))
-            throw new ArgumentException($"a stage is 20, 20x4 or 20@24+37, not {Subject}");
+            throw new ArgumentException($"a stage is 20, 20x4 or 20@1+24+37, not {Subject}");
         ExpectNoWindows(game);
         var scene = game.Need<SceneManager>();
-        var team = words.Length == 1 ? new Contenders(game)
-            : Numbers(words[1], '+') is [var one, var other] ? new Contenders(game, Id(one), Id(other))
-            : throw new ArgumentException($"two heroes fight, as in 20@24+37, not {words[1]}");
+        var team = new Contenders(game, words.Length == 1 ? [] : [.. Numbers(words[1], '+').Select(Id)]);
         scene.SceneSaveData.PetExist = game.Need<AssetsManager>().PetDataPair.Keys.First();
+        scene.SceneSaveData.PetUnlock.Add(scene.SceneSaveData.PetExist);
         scene.IngameCMDChangeLevel(numbers[0]);
         scene.ChangeSceneSpeed(false, numbers.ElementAtOrDefault(1));
         team.KeepUp();

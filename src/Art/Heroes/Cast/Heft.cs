@@ -25,26 +25,26 @@ static class Heft
             Attacks = [Stroke.Chop, Stroke.Whirl],
             Fall = Fall.Fold,
         },
-        Drops = new Drop(-20, -116, DrawPiano) { IsBehind = true, Lands = new(10, -108, 0) },
+        Drops = new Drop(-22, -180, DrawPiano) { IsBehind = true, Lands = new(10, -72, 0) },
         Strike = new Strike(DrawKey, "#FFE9B0") { Count = 7, Fall = 170 },
     };
 
-    /// <summary>Its front is turned to the audience.</summary>
+    /// <summary>Its front is turned to the audience. He carries it high, so that his friends see the fight.</summary>
     static void DrawPiano(Pen pen, Wearer who) => pen.At(0, 0, -4, () =>
     {
-        pen.Box(-94, -6, 188, 108, 6, Tone.Shade(Walnut, 0.4f), Look.Wood);
-        pen.Box(-98, -100, 196, 82, 6, Walnut, Look.Wood);
-        foreach (int x in new[] { -84, 28 })
-            pen.Box(x, -84, 56, 46, 6, Tone.Shade(Walnut, 0.6f), Look.Small);
-        pen.Box(-112, -112, 224, 18, 6, Walnut, Look.Wood);
-        pen.Box(-126, -30, 252, 36, 6, Tone.Shade(Walnut, 0.7f), Look.Wood);
-        pen.Box(-116, -27, 232, 23, 2, Palette.OffWhite, Look.Small);
-        for (int i = 0; i < 15; i++)
+        pen.Box(-61, -4, 122, 70, 5, Tone.Shade(Walnut, 0.4f), Look.Wood);
+        pen.Box(-64, -65, 128, 53, 5, Walnut, Look.Wood);
+        foreach (int x in new[] { -54, 18 })
+            pen.Box(x, -54, 36, 29, 5, Tone.Shade(Walnut, 0.6f), Look.Small);
+        pen.Box(-73, -73, 146, 13, 5, Walnut, Look.Wood);
+        pen.Box(-82, -20, 164, 25, 5, Tone.Shade(Walnut, 0.7f), Look.Wood);
+        pen.Box(-75, -18, 150, 16, 2, Palette.OffWhite, Look.Small);
+        for (int i = 0; i < 9; i++)
         {
-            float x = -101 + i * 15.5f;
-            pen.Line($"M{x} -26L{x} -5", 2.4f, Palette.Ink);
+            float x = -60 + i * 15;
+            pen.Line($"M{x} -17L{x} -3", 2.4f, Palette.Ink);
             if (i % 7 is not (2 or 6))
-                pen.Box(x - 4.5f, -27, 9, 14, 1, Palette.Ink, Look.Mark);
+                pen.Box(x - 4, -18, 8, 10, 1, Palette.Ink, Look.Mark);
         }
     });
 

@@ -39,7 +39,7 @@ static class Tamsin
     };
 
     /// <summary>Taller than she is; something has tasted it.</summary>
-    static void DrawBoard(Pen pen, Wearer who) => pen.At(-74, -104, -7, () =>
+    static void DrawBoard(Pen pen, Wearer who) => pen.At(-34, -128, -7, () =>
     {
         using var whole = Smooth("0,-184! 30,-136 41,-50 38,70 20,152! -20,152! -38,70 -41,-50 -30,-136");
         using var bite = Oval(-48, -66, 27, 19).Join(Oval(-46, -36, 28, 19));

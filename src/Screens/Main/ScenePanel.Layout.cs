@@ -26,7 +26,7 @@ partial class ScenePanel
         topContent = top;
         strength = Strength.In(top, -160);
         stageRow = StageRow.In(top, 0, -192);
-        bossBar = BossBar.In(top, 20, -229);
+        bossBar = BossBar.In(top, 28, -229);
         bossBar.Node.Active = false;
         timmerText = top.Clock(0, -148, 184, 28);
         timmerText.Colour = Palette.Sun;

@@ -145,16 +145,13 @@ partial class SceneManager
         sceneExecutor.Invoke(SceneExecutor.MSG_TopContent, []);
     }
 
-    /// <summary>The first hero walks in after the text that announces it.</summary>
+    /// <summary>After the text that announces it a card reveals the first hero, who walks in behind that.</summary>
     void ShowFirstHero()
     {
         string id = SceneSaveData.RoleExist[0];
         casinoExecutor.Invoke(CasinoExecutor.Msg_RefreshPetRoleLevel, []);
-        HeroUnits.GetValueOrDefault(id)?.TutoeialRestoration(0, 0.75f, () =>
-        {
-            SetDynamic(true);
-            ThisScope.Need<GainRoleExecutor>().Show(id, true);
-        });
+        HeroUnits.GetValueOrDefault(id)?.TutoeialRestoration(0, 0.75f, () => SetDynamic(true));
+        ThisScope.Need<GainRoleExecutor>().Show(id, true);
     }
 
     /// <summary>Until the first hero has been introduced, it waits beside the field.</summary>

@@ -21,6 +21,7 @@ public sealed class FireButton : HudPart
 
     TutorialManager tutorialManager = null!;
     FortManager fortManager = null!;
+    RoleDataManager heroes = null!;
     bool isFiring;
     float sinceFirstShot;
     float sinceLastShot;
@@ -29,7 +30,10 @@ public sealed class FireButton : HudPart
     public required IButton Button { get; init; }
     public required Puppet Battery { get; init; }
     public required Node tutorLight { get; init; }
+
+    /// <summary>The guide's drone. Whoever has one in his team meets no second.</summary>
     public required Node Drone { get; init; }
+
     public required Label tutoeText { get; init; }
 
     /// <summary>Stands where the words would be; whoever has tasks knows what the button does.</summary>
@@ -82,6 +86,7 @@ public sealed class FireButton : HudPart
     {
         tutorialManager = Need<TutorialManager>();
         fortManager = Need<FortManager>();
+        heroes = Need<RoleDataManager>();
         Button.onClick.AddListener(Fire);
     }
 
@@ -96,6 +101,7 @@ public sealed class FireButton : HudPart
         bool isResting = isHere && !isBusy && !fortManager.Automatic && !tutorialManager.CanFire;
         sinceReturn = isResting ? sinceReturn + dt : 0;
         tutorLight.Active = isResting;
+        Drone.Active = !heroes.HasPet;
         tutoeText.Node.Parent!.Active = sinceReturn < SpeakingTime && !Task.Active;
         Hand.Active = !tutorialManager.TutorialSaveData.RoleShow;
     }

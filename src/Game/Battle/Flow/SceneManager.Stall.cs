@@ -13,7 +13,7 @@ partial class SceneManager
     void StepStall(float time)
     {
         bool isWaiting = SceneState.Value is ESceneState.Loading or ESceneState.End
-            && !isAtCamp && !dungeonManager.IsChoosing && heldFight == null;
+            && !IsAtCamp && !dungeonManager.IsChoosing && heldFight == null;
         if (!isWaiting)
             return;
         stallTime += time;

@@ -107,6 +107,7 @@ public abstract partial class HeroUnit : IDisposable
     public virtual void Ready(float hpValue)
     {
         Fighting = true;
+        spot.Position = Cell;
         ForgetAttack();
         Load();
         HeroState.Value = EHeroState.Idle;
@@ -190,6 +191,9 @@ public abstract partial class HeroUnit : IDisposable
         switch (state)
         {
             case EHeroState.Idle:
+                Idle();
+                break;
+            case EHeroState.Walk when Fighting:
                 Idle();
                 break;
             case EHeroState.Walk:

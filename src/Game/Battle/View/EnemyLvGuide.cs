@@ -7,8 +7,8 @@ namespace Marrowfel.UI;
 public sealed class EnemyLvGuide : Component
 {
     // Nearer than this, two tags look like one heap.
-    const float Width = 90;
-    const float Height = 60;
+    const float Width = 130;
+    const float Height = 45;
 
     public required Label lvText { get; init; }
 

@@ -32,8 +32,8 @@ public sealed class SceneCtrl : MonoBase
     float way;
     float pace;
 
-    /// <summary>Numbers of all units that have just jumped out; the next one keeps away from them.</summary>
-    internal List<DamageNumber> FreshNumbers { get; } = [];
+    /// <summary>Those above all units, until they have faded; the next one keeps away from them.</summary>
+    internal List<DamageNumber> Numbers { get; } = [];
 
     protected override Type LifeScopeType => MFLifetimeScope.LifetimeType;
 
@@ -43,7 +43,7 @@ public sealed class SceneCtrl : MonoBase
     {
         var node = new Node("LevelScene");
         var scene = node.Add(new SceneCtrl());
-        node.Add(new Crowd());
+        node.Add(new LineUp());
         var mask = new Node("mask") { Size = new Vector2(4 * Width), Depth = -20, Alpha = 0 }.Under(node);
         scene.mask = mask.Add(new Image { Sprite = Sprite.White, Colour = Palette.Night });
         return node;

@@ -22,7 +22,7 @@ public sealed class TaskDayTests : PlayedGame
         VisitStonePit();
         OpenBoxes();
         RaiseGear();
-        Assert.True(Get<StoreManager>().Recruit(Typeofdraw.Singledraw));
+        Assert.True(new Recruitment(Run.Scope!).Draw(Typeofdraw.Singledraw));
         Get<ProfitManager>().ApProperty.Value = 60;
         while (Get<CasinoManager>().Pay(isLegend: false, 10))
         {

@@ -73,7 +73,7 @@ sealed partial class Errand(FastGame game, Random random) : Player(game, random)
             () => trades.TradeFree(trades.Finish),
             () => dailyStore.Refresh(),
             () => dailyStore.Buy(Pick(store.StoreSaveData.dayItems)),
-            () => store.Recruit(Typeofdraw.Singledraw),
+            () => new Recruitment(Game.Scope).Draw(Typeofdraw.Singledraw),
             () => Game.Get<PrizeWheelManager>().Spin(static (_, pay) => pay()),
             () => balances.BuyImmediately(),
             // Records know seconds only: twice in one would look like a present.

@@ -19,16 +19,17 @@ partial class HabitPlayer
     {
         if (!battle.IsRecruitingOpen)
             return;
+        var recruitment = new Recruitment(game.Scope);
         int owned = battle.SceneSaveData.RoleUnlock.Count;
         if (store.StoreSaveData.FreeLottery)
-            store.Recruit(Typeofdraw.Singledraw);
+            recruitment.Draw(Typeofdraw.Singledraw);
         if (store.StoreSaveData.AdLottery)
-            Watch(() => store.RecruitForVideo(static () => { }));
-        while (SingleDraws < PromisedDraws && store.Recruit(Typeofdraw.Singledraw))
+            Watch(() => recruitment.DrawForVideo(static () => { }));
+        while (SingleDraws < PromisedDraws && recruitment.Draw(Typeofdraw.Singledraw))
         {
         }
-        BuyKeys();
-        while (store.Recruit(Typeofdraw.tenDraws))
+        BuyKeys(recruitment.Price(Typeofdraw.tenDraws));
+        while (recruitment.Draw(Typeofdraw.tenDraws))
         {
         }
         UseFragments();
@@ -38,10 +39,10 @@ partial class HabitPlayer
 
     int SingleDraws => bag.bagSaveData.TypeofdrawForNumber.GetValueOrDefault(Typeofdraw.Singledraw);
 
-    void BuyKeys()
+    /// <param name="number">What ten draws cost.</param>
+    void BuyKeys(int number)
     {
         var key = tables.AllGoodsConfigPair["shop_key_1"];
-        int number = store.RecruitPrice(Typeofdraw.tenDraws);
         var enough = new BigNum(number * StoreManager.DiamondPrice(key) / KeysShareOfDiamonds, 0);
         while (balances.DiamondProperty.Value >= enough
             && store.BuyForDiamonds(key, (int)EDropItemType.Key, number))

@@ -36,6 +36,7 @@ public sealed partial class RolelLotteryPanel : UIPanel
     StoreManager storeManager = null!;
     AssetsManager assetsManager = null!;
     TutorialManager tutorialManager = null!;
+    Recruitment recruitment = null!;
     IUnRegister? keys;
     float timer;
 
@@ -45,6 +46,7 @@ public sealed partial class RolelLotteryPanel : UIPanel
         storeManager = ThisScope.Need<StoreManager>();
         assetsManager = ThisScope.Need<AssetsManager>();
         tutorialManager = ThisScope.Need<TutorialManager>();
+        recruitment = new Recruitment(ThisScope);
     }
 
     public override void UpdatePanel()

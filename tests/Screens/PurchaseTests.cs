@@ -72,6 +72,7 @@ public sealed class PurchaseTests : PlayedGame
             states.Add(state);
             return false;
         });
+        Play(0.5f);
         Run.Stage.Click(Question.buyBtn.Node);
         Run.Stage.Click(Question.cancelBtn.Node);
         Assert.Equal([OrderState.Paid, OrderState.Failed], states);
@@ -100,6 +101,8 @@ public sealed class PurchaseTests : PlayedGame
     void Answer(bool buys)
     {
         Store.BuyProductByID(Pack);
+        Run.Stage.Click(Question.buyBtn.Node);          // it has hardly come
+        Play(0.5f);
         if (buys)
             Run.Stage.Click(Question.buyBtn.Node);
         if (Run.Stage.Root.All<PracticeCheckout>().Any())

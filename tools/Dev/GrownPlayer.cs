@@ -65,7 +65,9 @@ static class GrownPlayer
         {
             var hero = heroes.GetRoleData(Team[i]);
             (hero.Level, hero.StarLevel) = state == "top" ? (TopLevel, 30) : grown[i];
-            hero.Quality = state == "top" ? Breaks : hero.Level > 35 ? 2 : 1;
+            int breaks = state == "top" ? Breaks : hero.Level > 35 ? 2 : 1;
+            while (hero.Quality < breaks)
+                heroes.OnChangeQuality(Team[i]);
             hero.EquipLevel[EEquipType.Weapon] = state == "top" ? TopLevel : 38;
             hero.EquipLevel[EEquipType.Body] = state == "top" ? TopLevel : 36;
             hero.EquipLevel[EEquipType.Head] = state == "top" ? TopLevel : 40;

@@ -30,6 +30,8 @@ public sealed partial class PracticeCheckout : Component
     {
         var page = Template();
         page.answered = answered;
+        // The second half of a double click doesn't pay, nor does a key that was hammered.
+        page.buyBtn.interactable = false;
         page.buyText.Text = Written.Price(PracticePurse.Format(price));
         page.purseText.Text = I18n.GetFormattedText("Practice_text_purse", Written.Price(PracticePurse.Format(purse)));
         page.isAffordable = price <= purse;
@@ -50,7 +52,7 @@ public sealed partial class PracticeCheckout : Component
         closeBtn.onClick.AddListener(Cancel);
         Stage.Pointer.Back += Leave;
         window.Scale = new Vector2(0.8f);
-        window.ScaleTo(1, 0.2f).Ease(Ease.OutBack);
+        window.ScaleTo(1, 0.2f).Ease(Ease.OutBack).Then(() => buyBtn.interactable = true);
     }
 
     protected override void Destroyed() => Stage.Pointer.Back -= Leave;

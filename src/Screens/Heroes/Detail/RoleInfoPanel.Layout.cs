@@ -37,9 +37,9 @@ partial class RoleInfoPanel
             ? window.Box(0, y, RowWidth, RowHeight, "row")
             : window.Card(0, y, RowWidth, RowHeight, "claimed").Node;
         row.Icon(icons[place], 56 - RowWidth / 2, 0, 60);
-        names[place] = row.Heading(-90, 0, 380, 28);
+        names[place] = row.Heading(-110, 0, 340, 28);
         values[place] = row.Heading(RowWidth / 2 - 110, 0, 160, 32, side: Side.End);
-        learnt[place] = row.Heading(RowWidth / 2 - 250, 0, 120, 25, side: Side.End);
+        learnt[place] = row.Heading(RowWidth / 2 - 282, 0, 152, 25, side: Side.End);
         learnt[place].Colour = Palette.Gain;
     }
 }

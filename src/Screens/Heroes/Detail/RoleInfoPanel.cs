@@ -8,6 +8,9 @@ namespace Marrowfel.UI;
 /// <summary>All that a hero can do.</summary>
 public sealed partial class RoleInfoPanel : UIPanel
 {
+    /// <summary>The icon in texts; dust stands for breaks.</summary>
+    const int Dust = 6;
+
     public IButton closeBtn = null!;
     public IButton bgClose = null!;
     public Label titleText = null!;
@@ -49,7 +52,7 @@ public sealed partial class RoleInfoPanel : UIPanel
         {
             (names[i].Text, values[i].Text) = (AttributeText.Name(rows[i].Type), rows[i].Value);
             float gain = Learnt(rows[i].Type);
-            learnt[i].Text = gain > 0 ? AttributeText.Percent(gain) : "";
+            learnt[i].Text = gain > 0 ? $"<sprite={Dust}>{AttributeText.Percent(gain)}" : "";
         }
 
         float Learnt(EEquipAttributeType type) => type switch

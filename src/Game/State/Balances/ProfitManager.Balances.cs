@@ -75,7 +75,7 @@ partial class ProfitManager
     void LoadBalances()
     {
         Load(BadgeProperty, ProfitSaveData.Badge, BadgeChanged);
-        Load(PointProperty, ProfitSaveData.Point, PointChanged);
+        Load(PointProperty, ProfitSaveData.Point, PointValueChanged);
         Load(KeyProperty, ProfitSaveData.key, KeyValueChanged);
         Load(CoinProperty, ProfitSaveData.Coin, CoinValueChanged);
         Load(ApProperty, ProfitSaveData.Ap, ApValueChanged);
@@ -162,7 +162,7 @@ partial class ProfitManager
         SaveData();
     }
 
-    void PointChanged(int value)
+    void PointValueChanged(int value)
     {
         ProfitSaveData.Point = value;
         SaveData();

@@ -66,7 +66,7 @@ partial class CasinoPanel
     {
         if (vipFlag && vipCloseFlag)
             LeaveLegend();
-        else if (!vipFlag && casinoManager.IsInSight.Value && casinoManager.CanOpenLegend)
+        else if (!vipFlag && casinoManager.CanOpenLegend && casinoManager.IsInSight.Value && !UISystem.HasWindow)
             EnterLegend();
     }
 

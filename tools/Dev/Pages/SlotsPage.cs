@@ -8,8 +8,9 @@ namespace Dev.Pages;
 
 /// <summary>
 /// The slot machine of the real game. Subjects: the number of an award, which is then won at once; "x10", "auto",
-/// "away" (the same behind a page), "poor", "locked" (before its lesson), "legend", "leave" (the question before its
-/// end), "spend" (the one before it takes diamonds by itself), "floor" (what a floor of the tower pays).
+/// "away" (the same behind a page), "poor" (for that rate), "locked" (before its lesson), "legend", "leave" (the
+/// question before its end), "spend" (the one before it takes diamonds by itself), "floor" (what a floor of the tower
+/// pays).
 /// </summary>
 public sealed class SlotsPage : GamePage
 {
@@ -21,7 +22,7 @@ public sealed class SlotsPage : GamePage
         lessons.BattleStart = true;
         game.Need<ResourceExecutor>().Show();
         var profit = game.Need<ProfitManager>();
-        profit.ApProperty.Value = Subject == "poor" ? 0 : 146;
+        profit.ApProperty.Value = Subject == "poor" ? 9 : 146;
         profit.CoinProperty.Value = new BigNum(125_000);
         profit.DiamondProperty.Value = new BigNum(1840);
         var heroes = game.Need<AssetsManager>().RoleDataPair.Keys.ToArray();
@@ -34,7 +35,7 @@ public sealed class SlotsPage : GamePage
             Rig(game, Subject);
         var panel = (CasinoPanel)casino.GetPanel()!;
         stage.Step(0);
-        if (Subject is "x10" or "auto" or "away")
+        if (Subject is "x10" or "poor" or "auto" or "away")
             panel.jianBtn.onClick.Invoke();
         if (Subject is "legend" or "spend")
         {

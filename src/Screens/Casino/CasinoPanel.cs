@@ -35,7 +35,7 @@ public sealed partial class CasinoPanel : UIPanel
         reelSound = App.Current.Speaker.AddSource();
         casinoNormal.Init();
         casinoVip.Init();
-        ResumeLegend();
+        SwitchTo(casinoManager.ResumeLegend());
     }
 
     public override void UpdatePanel()

@@ -26,7 +26,7 @@ static class Bestiary
     const int FirstWarden = 7001;
 
     /// <summary>Monsters of a family stand together in the list, from the weakest to the strongest.</summary>
-    public const int FamilySize = 5;
+    const int FamilySize = 5;
 
     const int MeleeRange = 1;
     const int ThrowRange = 4;

@@ -40,6 +40,7 @@ static class WrittenTables
 
         new("IncomeConfig.json", Income.Idle()),
         new("Alchemy.json", Income.Exchange()),
+        new("PrizeWheelConfig.json", Income.Wheels()),
         new("LevelCoinDropConfig.json", Income.CoinFactors()),
         new("ProfitAdConfig.json", Income.Sponsor()),
 

@@ -127,7 +127,7 @@ public sealed partial class ScenePanel : UIPanel
                     stageRow.Place.Text = (string)args[0]!;
                 break;
             case SceneExecutor.Msg_ReopenDungeon:
-                reopenBtn.Node.Active = (bool)args[0]!;
+                ShowRematch((bool)args[0]!);
                 break;
             case SceneExecutor.Msg_UpdateMainTesk:
                 mainTask.Refresh();
@@ -224,6 +224,14 @@ public sealed partial class ScenePanel : UIPanel
             return;
         object? gear = ThisScope.Need<GuideExecutor>().InvokeReturn(GuideExecutor.Msg_GetfightBtnRet, []);
         tutorialManager.TutorialNext(ETutMode.EquipLevel, gear);
+    }
+
+    /// <summary>After each round with the dummies the team calls for its rematch.</summary>
+    void ShowRematch(bool isPractice)
+    {
+        if (isPractice && reopenBtn.Node.Active)
+            reopenBtn.Node.Pulse(1.25f);
+        reopenBtn.Node.Active = isPractice;
     }
 
     /// <summary>Loud for a boss; the other stages follow each other too quickly for that.</summary>

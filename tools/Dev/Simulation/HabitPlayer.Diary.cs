@@ -6,10 +6,16 @@ namespace Dev.Simulation;
 // What the player would tell of himself.
 partial class HabitPlayer
 {
-    /// <summary>Where the player stands now.</summary>
+    int seen;
+    int emptyDays;
+
+    /// <summary>Where the player stands at the end of a day.</summary>
     public Day Sum()
     {
         RoleSaveData[] team = [.. Team.Select(heroes.GetRoleSaveData)];
+        int before = seen;
+        seen = CountSeen();
+        emptyDays += seen == before ? 1 : 0;
         return new Day
         {
             Stage = battle.Level.Value,
@@ -23,6 +29,9 @@ partial class HabitPlayer
             Draws = bag.bagSaveData.TypeofdrawForNumber.GetValueOrDefault(Typeofdraw.tenDraws) + SingleDraws,
             IdleCoins = Count.IdleCoins,
             Defeats = Count.Defeats,
+            Bosses = Count.Bosses,
+            FirstTries = Count.FirstTries,
+            EmptyDays = emptyDays,
             Practice = Count.Practice,
             InDungeons = Count.InDungeons,
             Drought = Count.Drought,
@@ -32,6 +41,22 @@ partial class HabitPlayer
             Earned = Count.Earned,
             Strength = TeamStrength(),
         };
+    }
+
+    /// <summary>All that the player has met or found.</summary>
+    int CountSeen()
+    {
+        var chapters = tables.LevelConfigs.Take(battle.Chapter.Value).ToArray();
+        var scenes = chapters.Select(chapter => tables.LevelScenePair[chapter.SceneId]).ToArray();
+        int gear = Team.Max(id => heroes.GetRoleSaveData(id).EquipLevel.Values.Max());
+        return scenes.SelectMany(static scene => scene.MonsterId.Append(scene.Scene))
+                .Concat(chapters.Select(static chapter => chapter.BossId)).Distinct().Count()
+            + Novelty.All(tables).Count(novelty => novelty.Stage <= battle.Level.Value)
+            + battle.SceneSaveData.RoleUnlock.Count
+            + bag.bagSaveData.TypeofdrawForNumber.Count
+            + tables.AppearanceForTypePair[EEquipType.Weapon].Count(look => look.level <= gear)
+            + tables.TowerDungeonConfigs_A.Take(game.Get<DuplicatesManager>().TowerTier + 1)
+                .Select(static floor => floor.Scene).Distinct().Count();
     }
 
     /// <summary>By what factor each source lifts the attack of a hero of the first level, in the team's mean.</summary>

@@ -25,7 +25,7 @@ partial class HabitPlayer
     void VisitDungeons()
     {
         var hall = game.Get<DuplicatesManager>();
-        foreach (var type in daily)
+        foreach (var type in habits.LeavesOut == Pursuit.Dungeons ? [] : daily)
         {
             var card = hall.GetInfo(type);
             if (hasVisitedDungeon && !habits.IsKeen || card.count > 0 || !Run(type, floors: int.MaxValue))
@@ -35,7 +35,7 @@ partial class HabitPlayer
             if (card.HasResult)
                 Watch(() => store.ShowIncentiveVideo(_ => hall.Sweep(type), "", null));
         }
-        if (lastClimb != game.Now.Date && Run(DuplicatesType.Climb, Climbs))
+        if (habits.LeavesOut != Pursuit.Tower && lastClimb != game.Now.Date && Run(DuplicatesType.Climb, Climbs))
             lastClimb = game.Now.Date;
     }
 

@@ -18,32 +18,45 @@ partial class HabitPlayer
     const int Much = 120;
     const int Plenty = 400;
 
-    /// <summary>Players try again when their team has gained this much, or when they lose patience.</summary>
-    const float WorthATry = 1.06f;
-    const double Patience = 90;
+    /// <summary>The part of a boss's health up to which players are told to try again at once.</summary>
+    const float CloseCall = 0.15f;
+
+    /// <summary>Seconds until then.</summary>
+    const double Rest = 5;
 
     readonly SlotCashier reels;
     double nextShot;
     double nextSpin;
     double legendEnd;
     bool isBeaten;
-    float beatenPower;
-    double beatenAt;
+    int lostStage;
+    double rematchAt;
 
     void Fight()
     {
         UseBattery();
         FireTurret();
         if (battle.SceneSaveData.reopen && !isBeaten)
-        {
-            isBeaten = true;
-            beatenPower = heroes.GetAllScore();
-            beatenAt = nextCare = game.Seconds;
-        }
-        if (isBeaten && (heroes.GetAllScore() > WorthATry * beatenPower || game.Seconds > beatenAt + Patience))
+            TakeDefeat();
+        if (isBeaten && IsRoundWon)
+            rematchAt = game.Seconds;
+        if (isBeaten && game.Seconds > rematchAt)
             LeaveCamp();
         CatchGift();
     }
+
+    /// <summary>Whoever nearly won tries again at once; else the team has a round with the dummies first.</summary>
+    void TakeDefeat()
+    {
+        isBeaten = true;
+        nextCare = game.Seconds;
+        bool isFirst = lostStage != battle.Level.Value;
+        lostStage = battle.Level.Value;
+        rematchAt = isFirst && battle.BossLeft < CloseCall ? game.Seconds + Rest : double.PositiveInfinity;
+    }
+
+    /// <summary>Then the team calls for its rematch.</summary>
+    bool IsRoundWon => battle is { SceneState.Value: ESceneState.End, MonsterCount.Value: 0 };
 
     /// <summary>Its window can't be left by the back key.</summary>
     void CatchGift()
@@ -54,8 +67,10 @@ partial class HabitPlayer
 
     void LeaveCamp()
     {
+        if (battle.SceneSaveData.reopen && battle.SceneState.Value != ESceneState.Fighting)
+            return;
         isBeaten = false;
-        if (battle.SceneSaveData.reopen && battle.SceneState.Value == ESceneState.Fighting)
+        if (battle.SceneSaveData.reopen)
             battle.RestartChallenge();
     }
 
@@ -69,7 +84,7 @@ partial class HabitPlayer
 
     void UseBattery()
     {
-        if (turret.Automatic || !battle.IsOpen(Feature.Battery))
+        if (habits.LeavesOut == Pursuit.Batteries || turret.Automatic || !battle.IsOpen(Feature.Battery))
             return;
         foreach (var battery in tables.BatteryTypeList)
             if (turret.UserBattery(battery.ID, 1))
@@ -81,7 +96,7 @@ partial class HabitPlayer
     {
         if (battle.Level.Value < FirstSpins || game.Seconds < nextSpin)
             return;
-        if (game.Get<CasinoManager>().CanOpenLegend && legendEnd == 0)
+        if (habits.LeavesOut != Pursuit.Legend && game.Get<CasinoManager>().CanOpenLegend && legendEnd == 0)
         {
             game.Get<CasinoManager>().OpenLegend();
             legendEnd = game.Seconds + ProfitManager.CasinoVipTimmer;

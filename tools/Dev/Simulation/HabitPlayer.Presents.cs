@@ -38,7 +38,7 @@ partial class HabitPlayer
             LookIntoStore();
         if (battle.IsOpen(Feature.Battery))
             TakeBattery();
-        if (battle.IsOpen(Feature.Boosts))
+        if (battle.IsOpen(Feature.Boosts) && habits.LeavesOut != Pursuit.Boosts)
             TakeBoosts();
         if (battle.Chapter.Value > 1 && balances.IsImmediatelyLeft)
             balances.BuyImmediately();

@@ -114,14 +114,15 @@ partial class HabitPlayer
     bool RaiseGear(EquipRise gear)
     {
         string? behind = Team.MinBy(id => heroes.GetRoleSaveData(id).EquipLevel.Values.Sum());
-        return behind != null && heroes.GetEquipPlan(behind).OfferAll().Values.Any(offer => offer.Levels > 0)
+        return habits.LeavesOut != Pursuit.Gear && behind != null
+            && heroes.GetEquipPlan(behind).OfferAll().Values.Any(offer => offer.Levels > 0)
             && gear.RaiseAll(behind);
     }
 
     bool RaiseDrone()
     {
         string drone = battle.SceneSaveData.PetExist;
-        return heroes.HasPet
+        return habits.LeavesOut != Pursuit.Drone && heroes.HasPet
             && heroes.GetPetRoleData(drone).Level < Team.Min(id => heroes.GetRoleSaveData(id).Level)
             && heroes.RaisePet(drone);
     }

@@ -13,6 +13,7 @@ sealed class Month
     public required Arrival[] Arrivals { get; init; }
 
     public double? FirstDefeat { get; init; }
+    public double? FirstHold { get; init; }
     public int Visits { get; init; }
     public int VisitsWithoutChapter { get; init; }
     public int LongestStandstill { get; init; }
@@ -42,6 +43,7 @@ sealed class Month
             Novelties = Novelty.All(game.Get<AssetsManager>()),
             Arrivals = [.. count.Arrivals],
             FirstDefeat = count.FirstDefeat,
+            FirstHold = count.FirstHold,
             Visits = count.Visits,
             VisitsWithoutChapter = count.VisitsWithoutChapter,
             LongestStandstill = count.LongestStandstill,

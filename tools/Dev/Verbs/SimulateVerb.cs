@@ -8,19 +8,23 @@ namespace Dev.Verbs;
 public sealed class SimulateVerb : Verb
 {
     public override string Help => """
-        [casual] [sparing] [keen] [--days 30] [--runs 1]:
+        [casual] [sparing] [keen] [--days 30] [--runs 1] [--without drone]:
         how far players get in so many days: the real game without its screens, several players side by side. Takes
-        some minutes, half as many with "dotnet run -c Release". With "casual --seed 1 --keep FOLDER" one player lives and
-        leaves the saves, to go on with as the game itself (--data FOLDER) or with "play --from"
+        some minutes, half as many with "dotnet run -c Release". They may leave out batteries, gear, drone, boosts,
+        tower, dungeons or legend, which shows what that is worth. With "casual --seed 1 --keep FOLDER" one player
+        lives and leaves the saves, to go on with as the game itself (--data FOLDER) or with "play --from"
         """;
 
     public override int Run(Arguments arguments)
     {
         int days = (int)arguments.Number("days", 30);
+        string without = arguments.Text("without", "");
+        Pursuit? leftOut = without == "" ? null : Enum.Parse<Pursuit>(without, ignoreCase: true);
         if (arguments.Has("seed"))
         {
             var alone = Habits.All.First(habits => habits.Name == arguments.Names[0]);
-            var month = Month.Live(alone, days, (int)arguments.Number("seed", 0), arguments.Text("keep", ""));
+            int seed = (int)arguments.Number("seed", 0);
+            var month = Month.Live(alone with { LeavesOut = leftOut }, days, seed, arguments.Text("keep", ""));
             Console.WriteLine(JsonSerializer.Serialize(month));
             return 0;
         }
@@ -32,7 +36,7 @@ public sealed class SimulateVerb : Verb
             .SelectMany(habits => Enumerable.Range(1, runs).Select(seed => (habits, seed)))
             .AsParallel().WithDegreeOfParallelism(Environment.ProcessorCount)
             .WithMergeOptions(ParallelMergeOptions.NotBuffered)
-            .Select(life => (life.habits, month: LiveApart(life.habits, days, life.seed))).ToArray();
+            .Select(life => (life.habits, month: LiveApart(life.habits, days, life.seed, without))).ToArray();
         foreach (var habits in chosen)
         {
             Month[] months = [.. lives.Where(life => life.habits == habits).Select(static life => life.month)];
@@ -46,11 +50,16 @@ public sealed class SimulateVerb : Verb
     }
 
     /// <summary>There is one game in a process.</summary>
-    static Month LiveApart(Habits habits, int days, int seed)
+    static Month LiveApart(Habits habits, int days, int seed, string without)
     {
         var start = new ProcessStartInfo(Environment.ProcessPath!) { RedirectStandardOutput = true };
         foreach (string word in new[] { "simulate", habits.Name, "--days", $"{days}", "--seed", $"{seed}" })
             start.ArgumentList.Add(word);
+        if (without != "")
+        {
+            start.ArgumentList.Add("--without");
+            start.ArgumentList.Add(without);
+        }
         using var life = Process.Start(start)!;
         string report = life.StandardOutput.ReadToEnd();
         life.WaitForExit();

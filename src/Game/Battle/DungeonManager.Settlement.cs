@@ -99,12 +99,13 @@ partial class DungeonManager
             LoadDungeon(DungeonType.Value, next: true);
     }
 
-    /// <summary>The team rests at the fire while the player spends what is left.</summary>
+    /// <summary>The team rests at the fire while the player spends what is left, or leaves and is paid for it.</summary>
     void Rest(EDungeonResult result)
     {
         if (IsFightOver)
             return;
         (IsFightOver, fightResult) = (true, result);
+        PromiseHaul();
         eventManager.BattleEnd(ReportOf(result));
         battleExecutor.ShowFightOver();
         if (Energy.Value > 0)
@@ -202,7 +203,7 @@ partial class DungeonManager
             case EDungeonType.Diamond:
                 haul.Amount = new(DiamondAmount.Value + rest);
                 duplicatesManager.SetDiamondNumber(haul.Amount.ToInt());
-                duplicatesManager.SetDiamondTier(Level.Value);
+                duplicatesManager.SetDiamondTier(Level.Value + 1);
                 break;
             case EDungeonType.Stone:
                 haul.Amount = new(StoneAmount.Value + rest);

@@ -68,7 +68,8 @@ partial class SceneManager
         // The victory and the prize reach the disk as one change, so that neither can be had twice.
         SceneSaveData.isWon = true;
         RecordHealth();
-        if (LevelConfig.StageIcon != "")
+        // The last stage of all can be won again and again.
+        if (LevelConfig.StageIcon != "" && Level.Value < maxLevel - 1)
             ShowPassAward();
     }
 

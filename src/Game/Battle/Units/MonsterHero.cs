@@ -86,6 +86,13 @@ public sealed partial class MonsterHero : HeroUnit
 
     protected override string BackClip => atkMod.BackName != "" ? atkMod.BackName : base.BackClip;
 
+    /// <summary>Whoever is taken off the field while it falls still leaves what it held.</summary>
+    public override void Dispose()
+    {
+        base.Dispose();
+        Drop();
+    }
+
     public override void CalculateHPMax() => HPMax = strength.Hp * attribute.Hp_coefficient;
 
     public override void SetLvGuide(EnemyLvGuide? lvGuide)

@@ -56,6 +56,15 @@ public sealed class DungeonRunTests : PlayedGame
     }
 
     [Fact]
+    public void The_abyss_offers_the_blessings_of_the_floor_that_was_won()
+    {
+        Get<AssetsManager>().EquipDungeonConfigs[1].buffid = [];
+        Enter(EDungeonType.Equip);
+        Fell(SceneManager.TeamMonster);
+        Run.PlayUntil(() => Dungeon.IsChoosing);
+    }
+
+    [Fact]
     public void Whoever_flees_while_the_keeper_comes_finds_a_fight_in_the_campaign()
     {
         Assert.True(Dungeon.LoadDungeon(EDungeonType.Gold));

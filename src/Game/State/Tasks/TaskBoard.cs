@@ -7,7 +7,7 @@ namespace Marrowfel;
 /// <summary>The tasks of a day or of a week. It works on its part of the save record.</summary>
 sealed class TaskBoard
 {
-    /// <summary>More than there are kinds of tasks.</summary>
+    /// <summary>The counters that every record has: more than there are kinds of tasks.</summary>
     const int CounterCount = 49;
 
     readonly OrderedDictionary<int, List<int>> counters;
@@ -26,8 +26,7 @@ sealed class TaskBoard
         this.claimedTasks = claimedTasks;
         this.claimedChests = claimedChests;
         for (int type = 1; type <= CounterCount; type++)
-            if (!counters.TryAdd(type, [0]) && counters[type].Count == 0)
-                counters[type].Add(0);
+            CounterOf(type);
     }
 
     public List<TaskConfig> Tasks { get; private set; } = [];
@@ -56,7 +55,7 @@ sealed class TaskBoard
 
     public void Count(int type, List<int> value)
     {
-        var counter = counters[type];
+        var counter = CounterOf(type);
         if (type == TaskTypes.HeroLevel)
             KeepHeroLevel(counter, value[0], value[1]);
         else
@@ -67,7 +66,7 @@ sealed class TaskBoard
     public int State(TaskConfig task) =>
         StateOf(Progress(task) >= task.TaskTypeValue[0], claimedTasks.Contains(task.ID));
 
-    public int Progress(TaskConfig task) => Math.Min(counters[task.TaskType][0], task.TaskTypeValue[0]);
+    public int Progress(TaskConfig task) => Math.Min(CounterOf(task.TaskType)[0], task.TaskTypeValue[0]);
 
     public int State(Activevalue chest, int points) =>
         StateOf(points >= chest.TaskTypeValue, claimedChests.Contains(chest.ID));
@@ -87,6 +86,14 @@ sealed class TaskBoard
     public int CountClaimable(int points) =>
         Tasks.Count(task => State(task) == TaskStates.Ready)
         + Chests.Count(chest => State(chest, points) == TaskStates.Ready);
+
+    /// <summary>A table may ask for kinds that the record doesn't know yet.</summary>
+    List<int> CounterOf(int type)
+    {
+        if (!counters.TryGetValue(type, out var counter) || counter.Count == 0)
+            counters[type] = counter = [0];
+        return counter;
+    }
 
     static int StateOf(bool isReached, bool isClaimed) =>
         !isReached ? TaskStates.Ahead : isClaimed ? TaskStates.Claimed : TaskStates.Ready;

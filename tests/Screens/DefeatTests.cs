@@ -14,28 +14,65 @@ public sealed class DefeatTests : PlayedGame
     LosePanel Window => (LosePanel)Get<LoseExecutor>().GetPanel()!;
 
     [Theory]
-    [InlineData(50_000, 900, 3, typeof(RoleExecutor))]
-    [InlineData(0, 900, 3, typeof(EquipExecutor))]
-    [InlineData(0, 0, 3, typeof(BoxExecutor))]
-    [InlineData(0, 0, 0, null)]
-    public void The_first_step_that_can_be_paid_is_the_large_one(int coins, int stones, int boxes, Type? page)
+    [InlineData(50_000, 900, 1, 3, typeof(RoleExecutor))]
+    [InlineData(0, 900, 1, 3, typeof(EquipExecutor))]
+    [InlineData(0, 0, 1, 3, typeof(BatteryExecutor))]
+    [InlineData(0, 0, 0, 3, typeof(BoxExecutor))]
+    [InlineData(0, 0, 0, 0, null)]
+    public void The_first_step_that_can_be_paid_is_the_large_one(
+        int coins, int stones, int batteries, int boxes, Type? page)
     {
         LoseToBoss(() =>
         {
             Get<ProfitManager>().CoinProperty.Value = new BigNum(coins);
             Get<ProfitManager>().StoneProperty.Value = new BigNum(stones);
             Get<FortManager>().fortSaveData.fortForLevel = 9;
+            Get<BagManager>().SetBagData((int)EDropItemType.OneBattery, batteries);
             Get<BagManager>().SetBagData((int)EDropItemType.WoodBox, boxes);
         });
         Assert.Contains("25%", Window.guideText.Text);
-        var large = Assert.Single(new[] { Window.roles, Window.gear, Window.boxes }, way => way.Large.Active);
         Play(1.5f);
-        Run.Stage.Click(large.Go.Node);
+        Run.Stage.Click(Large.Go.Node);
         Play(0.6f);
         Assert.False(Window.Node.Active);
-        var pages = new Brast.UI.UIExecutor[] { Get<RoleExecutor>(), Get<EquipExecutor>(), Get<BoxExecutor>() };
+        var pages = new Brast.UI.UIExecutor[]
+            { Get<RoleExecutor>(), Get<EquipExecutor>(), Get<BatteryExecutor>(), Get<BoxExecutor>() };
         var open = pages.Where(executor => executor.GetPanel() is { Node.Active: true });
         Assert.Equal(page == null ? [] : [page], open.Select(executor => executor.GetType()));
+    }
+
+    [Fact]
+    public void A_wounded_team_that_nearly_won_is_sent_back_when_it_is_rested()
+    {
+        LoseToBoss(() => Battle.SceneSaveData.RoleHp[Battle.Team.First()] = 0.5f, bossLeft: 0.1f);
+        Play(2);
+        Run.Stage.Click(Large.Go.Node);
+        Assert.True(Battle.SceneSaveData.reopen);
+        Play(4);
+        Run.Stage.Click(Large.Go.Node);
+        Assert.False(Battle.SceneSaveData.reopen);
+        Play(0.3f);
+        Assert.False(Window.Node.Active);
+    }
+
+    [Fact]
+    public void The_third_defeat_in_a_chapter_brings_only_a_notice_with_the_step_that_helps()
+    {
+        for (int i = 0; i < 2; i++)
+        {
+            LoseToBoss(() => { });
+            Get<LoseExecutor>().Hide(false, hard: true);
+            Battle.RestartChallenge();
+        }
+        Get<BagManager>().SetBagData((int)EDropItemType.WoodBox, 7);
+        Get<RewardExecutor>().Show([new RewardData(EGoodsType.Diamond, (int)EDropItemType.Diamond, 5)]);
+        FallToBoss(0.25f);
+        Play(5);
+        Assert.False(Get<TipsExecutor>().IsShown);
+        Get<RewardExecutor>().Hide(false, hard: true);
+        Play(0.5f);
+        Assert.Contains("7", ((TipsPanel)Get<TipsExecutor>().GetPanel()!).Node.All<Label>()[0].Text);
+        Assert.False(Get<LoseExecutor>().IsShown);
     }
 
     [Fact]
@@ -51,18 +88,27 @@ public sealed class DefeatTests : PlayedGame
         Assert.False(Window.Node.Active);
     }
 
-    void LoseToBoss(Action prepare)
+    WayOut Large => Assert.Single(
+        new[] { Window.roles, Window.gear, Window.battery, Window.boxes, Window.rematch }, way => way.Large.Active);
+
+    void LoseToBoss(Action prepare, float bossLeft = 0.25f)
     {
         Battle.IngameCMDChangeLevel(StageOfBoss);
         Run.PlayUntil(() => Battle.SceneState.Value == ESceneState.Fighting);
         prepare();
+        FallToBoss(bossLeft);
+        Run.PlayUntil(() => Get<LoseExecutor>().IsShown);
+    }
+
+    void FallToBoss(float bossLeft)
+    {
+        Run.PlayUntil(() => Battle.SceneState.Value == ESceneState.Fighting);
         foreach (var unit in Battle.HeroUnits.Values.ToList())
             if (unit.BossFlag)
-                unit.HP.Value = unit.HPMax / 4;
+                unit.HP.Value = unit.HPMax * bossLeft;
             else
                 unit.ForceDie();
-        Run.PlayUntil(() => Get<LoseExecutor>().GetPanel()?.Node.Active == true);
-        Assert.True(Battle.SceneSaveData.reopen);
+        Run.PlayUntil(() => Battle.SceneSaveData.reopen);
     }
 
     /// <summary>At the screen's edge, where only the ground is.</summary>

@@ -23,6 +23,8 @@ partial class LosePanel
         panel.roles = WayOut.In(window, "heroes");
         panel.gear = WayOut.In(window, "helmet");
         panel.boxes = WayOut.In(window, "gold box");
+        panel.battery = WayOut.In(window, "battery");
+        panel.rematch = WayOut.In(window, "heroes");
         var hint = window.Box(0, -334, 0, 0, "hint");
         hint.Icon("energy", -240, 0, 64);
         panel.tiliText = hint.Text(40, 0, 500, 28);

@@ -8,11 +8,18 @@ public sealed class WayOut : Component
 {
     const float LargeWidth = 848;
     const float LargeHeight = 316;
-    const float SmallWidth = 418;
     const float SmallHeight = 132;
+    const float Gap = 12;
+
+    /// <summary>The symbol on a small card, if there is room for it.</summary>
+    const float Sign = 104;
+
+    /// <summary>Between the edge of a small card, its symbol and its name.</summary>
+    const float Margin = 10;
 
     public required Node Large { get; init; }
     public required IButton Small { get; init; }
+    public required Image SmallSign { get; init; }
     public required ItemCell Cell { get; init; }
     public required Label Reason { get; init; }
     public required IButton Go { get; init; }
@@ -30,9 +37,9 @@ public sealed class WayOut : Component
         var large = place.Box(0, 54, LargeWidth, LargeHeight, "large");
         large.Halo(0, 0, LargeWidth, LargeHeight);
         large.Card(0, 0, LargeWidth, LargeHeight, "ready");
-        var small = place.Card(0, -208, SmallWidth, SmallHeight);
-        small.Node.Icon(icon, -142, 2, 104);
-        var shortName = small.Node.Heading(56, 0, 270, 28).Tall(SmallHeight - 24);
+        var small = place.Card(0, -208, LargeWidth, SmallHeight);
+        var sign = small.Node.Icon(icon, 0, 2, Sign);
+        var shortName = small.Node.Heading(0, 0, LargeWidth, 28).Tall(SmallHeight - 24);
         return place.Add(new WayOut
         {
             Large = large,
@@ -42,9 +49,12 @@ public sealed class WayOut : Component
             GoText = go,
             Names = [large.Heading(110, 108, 560, 36), shortName],
             Small = small.Pressable(),
-            Mark = small.Node.Mark(SmallWidth / 2 - 11, SmallHeight / 2 - 12),
+            SmallSign = sign,
+            Mark = small.Node.Mark(0, SmallHeight / 2 - 12),
         });
     }
+
+    public void Hide() => Large.Active = Small.Node.Active = false;
 
     public void ShowLarge(string? reason)
     {
@@ -53,11 +63,22 @@ public sealed class WayOut : Component
         Reason.Text = reason;
     }
 
-    /// <param name="place">0 at the left, 1 at the right.</param>
-    public void ShowSmall(int place)
+    /// <param name="place">0 at the left.</param>
+    /// <param name="count">How many share the row.</param>
+    public void ShowSmall(int place, int count)
     {
         Large.Active = false;
         Small.Node.Active = true;
-        Small.Node.Anchored = new(place * 430 - 215, -208);
+        float width = (LargeWidth + Gap) / count - Gap;
+        float left = -width / 2 + Margin;
+        float sign = MathF.Min(Sign, 0.3f * width);
+        Small.Node.Size = new(width, SmallHeight);
+        Small.Node.Anchored = new((place - (count - 1) / 2f) * (width + Gap), -208);
+        SmallSign.Node.Size = new(sign);
+        SmallSign.Node.X = left + sign / 2;
+        var name = Names[1].Node;
+        name.Size = name.Size with { X = width - sign - 3 * Margin };
+        name.X = left + sign + Margin + name.Size.X / 2;
+        Mark.X = width / 2 - 11;
     }
 }

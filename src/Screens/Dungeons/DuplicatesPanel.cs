@@ -29,7 +29,7 @@ public sealed partial class DuplicatesPanel : TabPanel
         levelEvent?.UnRegister();
         levelEvent = sceneManager.Level.Register(_ => ShowCards());
         base.UpdatePanel();
-        OpenTower();
+        OpenFirst();
     }
 
     protected override void UpdateText()
@@ -59,13 +59,24 @@ public sealed partial class DuplicatesPanel : TabPanel
 
     void GetBtnClick(DuplicatesType type)
     {
-        if (!duplicatesManager.IsOpen(type))
-            ThisScope.Need<TipsExecutor>().Show(Locks.Describe(ThisScope, duplicatesManager.GetInfo(type).isOpen));
-        else if (type == DuplicatesType.Climb)
+        if (type == DuplicatesType.Climb)
             OpenTower();
+        else if (!duplicatesManager.IsOpen(type))
+            ThisScope.Need<TipsExecutor>().Show(Locks.Describe(ThisScope, duplicatesManager.GetInfo(type).isOpen));
         else
             ThisScope.Need<DuplicatesTypeExecutor>().Show(type);
     }
+
+    /// <summary>The tower, or while it is locked what can be entered already.</summary>
+    void OpenFirst()
+    {
+        if (duplicatesManager.IsOpen(DuplicatesType.Climb))
+            OpenTower();
+        else if (duplicatesManager.DuplicatesTypeInfo.Values.FirstOrDefault(CanEnter) is { } first)
+            ThisScope.Need<DuplicatesTypeExecutor>().Show(first.type);
+    }
+
+    bool CanEnter(DuplicatesTypeInfo card) => card.EntriesLeft > 0 && duplicatesManager.IsOpen(card.type);
 
     void OpenTower() => ThisScope.Need<TowerExecutor>().Show(duplicatesManager.TowerTier);
 

@@ -7,14 +7,14 @@ using Utility;
 namespace Dev.Pages;
 
 /// <summary>
-/// After a lost fight, with the step that helps. Subjects: "levels", "gear", "boxes", "none", or "fight" from the last
-/// blow on.
+/// After a lost fight, with the step that helps. Subjects: "levels", "gear", "battery", "boxes", "rematch",
+/// "none", or "fight" from the last blow on.
 /// </summary>
 public sealed class DefeatPage : GamePage
 {
     const int LaterStage = 90;
 
-    public override string[] States => ["gear", "boxes", "none"];
+    public override string[] States => ["gear", "battery", "boxes", "rematch", "none"];
 
     protected override void Arrange(ILifeScope game, Stage stage)
     {
@@ -32,6 +32,10 @@ public sealed class DefeatPage : GamePage
         }
         if (Subject == "boxes")
             game.Need<BagManager>().SetBagData((int)EDropItemType.WoodBox, 8);
+        if (Subject == "battery")
+            game.Need<BagManager>().SetBagData((int)EDropItemType.OneBattery, 1);
+        if (Subject == "rematch")
+            battle.SceneSaveData.RoleHp[battle.Team.First()] = 0.5f;
         foreach (var unit in battle.HeroUnits.Values.ToList())
             if (unit.TeamID == SceneManager.TeamPlayer)
                 unit.ForceDie();

@@ -16,6 +16,9 @@ partial class SceneManager
     /// <summary>Below this part of a boss's health the melody holds its breath.</summary>
     const float TenseHealth = 0.25f;
 
+    /// <summary>A boss that is still there so many seconds before its time is over will probably win.</summary>
+    const int LastSeconds = 8;
+
     readonly Dictionary<string, float> bossHpPair = [];
     int bossCount;
 
@@ -24,6 +27,11 @@ partial class SceneManager
 
     /// <summary>Seconds left for a boss.</summary>
     public BindableProperty<int> Timmer { get; } = new(0);
+
+    /// <summary>Its time is nearly over, or somebody has fallen: the player's own shots may still save the fight.</summary>
+    public bool IsBossWinning =>
+        BossFlag && !isPractice && !dungeonManager.DungeonFlag && SceneState.Value == ESceneState.Fighting
+        && (Timmer.Value <= LastSeconds || DieRoleID.Count > 0);
 
     /// <summary>A boss's health has changed, as a part of the whole. In the gold dungeon it never does.</summary>
     public void BossDamage(string heroId, float curHp)

@@ -15,10 +15,22 @@ partial class SceneManager
     /// <summary>Seconds for which the monsters enjoy it, until the team is back at its fire.</summary>
     const float DefeatTime = 1.4f;
 
+    /// <summary>A boss with less than this part of its health falls to the same team, once it is rested.</summary>
+    const float NearlyWon = 0.15f;
+
     int onLoseOpen;
+
+    /// <summary>Heroes had wounds or were missing when the last lost fight began.</summary>
+    bool cameWounded;
+
+    /// <summary>The player hasn't heard yet that a stage was lost.</summary>
+    bool isDefeatUntold;
 
     /// <summary>The part of its health that the boss of the last defeat had left; null when there was none.</summary>
     public float? BossLeft { get; private set; }
+
+    /// <summary>Only its wounds kept the team from winning, and they have healed at the fire.</summary>
+    public bool IsRematchPromising => cameWounded && BossLeft < NearlyWon;
 
     /// <summary>The last hero begins to fall.</summary>
     void RoleCountChanged(int value)
@@ -54,6 +66,7 @@ partial class SceneManager
     {
         TakeBackWidgets();
         BossLeft = BossFlag && !isPractice && bossHpPair.Count > 0 ? bossHpPair.Values.Average() : null;
+        cameWounded = SceneSaveData.RoleHp.Values.Any(share => share < 1);
         SceneSaveData.reopen = true;
         SceneSaveData.RoleHp.Clear();
         SaveData();
@@ -62,19 +75,35 @@ partial class SceneManager
         Await(ShowDefeat, DefeatTime);
     }
 
-    /// <summary>Whoever does something else meanwhile isn't interrupted.</summary>
     void ShowDefeat()
     {
         if (dungeonManager.DungeonFlag)
             return;
         if (SceneState.Value == ESceneState.End)            // nobody has loaded another stage meanwhile
             LoadScene();
-        if (onLoseOpen < loseOpen && !ThisScope.Need<UISystem>().HasWindow)
+        isDefeatUntold = true;
+    }
+
+    /// <summary>Whoever does something else meanwhile hears of it when he is back at the battle.</summary>
+    void TellDefeat()
+    {
+        bool isOver = !SceneSaveData.reopen || dungeonManager.DungeonFlag;
+        if (!isOver && !IsPlayerWatching)
+            return;
+        isDefeatUntold = false;
+        if (isOver)
+            return;
+        if (onLoseOpen < loseOpen)
         {
             onLoseOpen++;
             ThisScope.Need<LoseExecutor>().Show();
+            return;
         }
-        else
-            ThisScope.Need<TipsExecutor>().Show(I18n.GetText("Main_title_losetitle"), LoseTipTime);
+        var advice = Advice.For(ThisScope);
+        ThisScope.Need<TipsExecutor>().Show(
+            advice.Kind == EAdvice.Practice
+                ? I18n.GetText("Main_title_losetitle")
+                : I18n.GetFormattedText("Lose_des_beaten", advice.Tell(ThisScope)),
+            LoseTipTime);
     }
 }

@@ -15,6 +15,15 @@ partial class SceneManager
     /// <summary>Seconds for an answer. Whoever gives none isn't there, and the team goes on.</summary>
     const float InvitationTime = 45;
 
+    /// <summary>Seconds without a press, so that no window opens under a finger.</summary>
+    const float Calm = 1;
+
+    /// <summary>Seconds for which whoever has come back is offered nothing.</summary>
+    const float Welcome = 60;
+
+    /// <summary>When the player came back to the game, by the time of the stage.</summary>
+    double returned;
+
     /// <summary>A stage was won, and nothing has come since.</summary>
     bool mayInvite;
 
@@ -32,7 +41,8 @@ partial class SceneManager
             AwaitAnswer(invitation, deltaTime);
             return;
         }
-        if (!mayInvite || SceneState.Value != ESceneState.Loading || !IsPlayerFree())
+        if (!mayInvite || SceneState.Value != ESceneState.Loading || !IsPlayerFree()
+            || Host.Stage.Current.Pointer.RestedFor < Calm)
             return;
         mayInvite = false;
         invitation = Invite();
@@ -78,8 +88,17 @@ partial class SceneManager
         !dungeonManager.DungeonFlag
         && !SceneSaveData.reopen
         && tutorialManager.CurrentTutMode == null
-        && ThisScope.Need<CasinoManager>().IsInSight.Value
-        && !ThisScope.Need<UISystem>().HasWindow;
+        && IsPlayerWatching;
+
+    /// <summary>The battle is in front.</summary>
+    bool IsPlayerWatching =>
+        ThisScope.Need<CasinoManager>().IsInSight.Value && !ThisScope.Need<UISystem>().HasWindow;
+
+    void Returned(bool isBack)
+    {
+        if (isBack)
+            returned = Host.Stage.Current.Time;
+    }
 
     /// <returns>What has opened.</returns>
     UIExecutor? Invite()
@@ -88,6 +107,8 @@ partial class SceneManager
             return ThisScope.Need<RoundWorldExecutor>();
         if (IsOpen(Feature.Battery) && fortManager.IntroduceBatteries())
             return ThisScope.Need<BatteryExecutor>();
+        if (Host.Stage.Current.Time < returned + Welcome)
+            return null;
         if (OfferStarter())
             return ThisScope.Need<FirstBuyExecutor>();
         if (storeManager.StartPromotion(SceneSaveData.LevelIndex))

@@ -98,6 +98,7 @@ public sealed partial class SceneManager : AbstractSystem, ITick
         Timmer.Register(TimmerChanged);
         SceneState.Register(SceneStateChanged);
         ThisScope.RegisterPauseEvent(Pause);
+        App.Current.FocusChanged += Returned;
     }
 
     public void SaveData() => storageSystem.CommitData(SavePath, SceneSaveData);
@@ -127,6 +128,8 @@ public sealed partial class SceneManager : AbstractSystem, ITick
 
     void ITick.Tick(float deltaTime)
     {
+        if (isDefeatUntold)
+            TellDefeat();
         float time = deltaTime * TimeScale.Value;
         if (SceneState.Value == ESceneState.Fighting)
             foreach (var unit in HeroUnits.Values)
@@ -149,6 +152,7 @@ public sealed partial class SceneManager : AbstractSystem, ITick
         if (!disposing)
             return;
         ThisScope.UnRegisterPauseEvent(Pause);
+        App.Current.FocusChanged -= Returned;
         SceneCtrl?.Node.Destroy();
     }
 

@@ -1,4 +1,5 @@
 using Brast;
+using OrvaneSDK.Internationalization;
 using Utility;
 
 namespace Marrowfel;
@@ -9,7 +10,36 @@ namespace Marrowfel;
 public sealed record Advice(EAdvice Kind, string? Hero = null, int Amount = 0)
 {
     /// <summary>The first that the player can pay for, in the order in which they help.</summary>
-    public static Advice For(ILifeScope scope) => Levels(scope) ?? Gear(scope) ?? Boxes(scope) ?? new(EAdvice.Practice);
+    public static Advice For(ILifeScope scope) =>
+        Rematch(scope) ?? Levels(scope) ?? Gear(scope) ?? Battery(scope) ?? Boxes(scope) ?? new(EAdvice.Practice);
+
+    /// <summary>In dungeons the turrets don't fire.</summary>
+    public static Advice? Battery(ILifeScope scope) =>
+        !scope.Need<DungeonManager>().DungeonFlag && scope.Need<SceneManager>().IsOpen(Feature.Battery)
+        && !scope.Need<FortManager>().Automatic && scope.Need<BagManager>().BatteryRed()
+            ? new(EAdvice.Battery)
+            : null;
+
+    /// <summary>What there is to gain, in a sentence.</summary>
+    public string? Tell(ILifeScope scope) => Kind switch
+    {
+        EAdvice.Levels when Amount == 0 => I18n.GetFormattedText("Lose_des_limit", NameOfRising(scope)),
+        EAdvice.Levels => I18n.GetFormattedText("Lose_des_level", NameOfRising(scope), Amount),
+        EAdvice.Gear => I18n.GetFormattedText("Lose_des_gear", Amount),
+        EAdvice.Boxes => I18n.GetFormattedText("Lose_des_boxes", Amount),
+        EAdvice.Battery => I18n.GetText("Main_des_guide44"),
+        EAdvice.Rematch => I18n.GetText("Lose_des_rested"),
+        _ => I18n.GetText("Lose_des_practice"),
+    };
+
+    string? NameOfRising(ILifeScope scope) => I18n.GetText(Hero is { } id
+        ? scope.Need<AssetsManager>().RoleDataPair[id].NameID
+        : scope.Need<FortManager>().attribute.Name);
+
+    static Advice? Rematch(ILifeScope scope) =>
+        !scope.Need<DungeonManager>().DungeonFlag && scope.Need<SceneManager>().IsRematchPromising
+            ? new(EAdvice.Rematch)
+            : null;
 
     static Advice? Levels(ILifeScope scope)
     {

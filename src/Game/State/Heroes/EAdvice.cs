@@ -7,6 +7,12 @@ public enum EAdvice
     Gear,
     Boxes,
 
+    /// <summary>A battery lies in the bag.</summary>
+    Battery,
+
+    /// <summary>The same team wins, now that it is rested.</summary>
+    Rematch,
+
     /// <summary>Nothing can be paid for now.</summary>
     Practice,
 }

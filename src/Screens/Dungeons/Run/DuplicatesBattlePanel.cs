@@ -3,6 +3,7 @@ using Brast;
 using Brast.UI;
 using Host;
 using OrvaneSDK.Internationalization;
+using Utility;
 
 namespace Marrowfel.UI;
 
@@ -171,7 +172,8 @@ public sealed partial class DuplicatesBattlePanel : UIPanel
     {
         isAsking = true;
         string question = dungeon.IsFightOver ? "Dungeon_text_quit"
-            : dungeon.IsBooked || Kind == EDungeonType.Tower ? "Dungeon_text_leave" : "Dungeon_text_flee";
+            : dungeon.IsBooked || Kind == EDungeonType.Tower ? "Dungeon_text_leave"
+            : dungeon.Haul > BigNum.Zero ? "Dungeon_text_fleecoins" : "Dungeon_text_flee";
         ThisScope.Need<SellConfirmExecutor>().Ask(
             () => I18n.GetText(question), dungeon.Flee, answered: () => isAsking = false);
     }

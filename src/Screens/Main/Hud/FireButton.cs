@@ -8,7 +8,7 @@ namespace Marrowfel.UI;
 
 /// <summary>
 /// Fires the turret. While a battery runs, the turret does so by itself and the battery is shown. The guide rests
-/// beside the button and reminds of it, until the player has fired a few times.
+/// beside the button and reminds of it, until the player has fired a few times and again when a boss is about to win.
 /// </summary>
 public sealed class FireButton : HudPart
 {
@@ -22,6 +22,7 @@ public sealed class FireButton : HudPart
     TutorialManager tutorialManager = null!;
     FortManager fortManager = null!;
     RoleDataManager heroes = null!;
+    SceneManager sceneManager = null!;
     bool isFiring;
     float sinceFirstShot;
     float sinceLastShot;
@@ -39,7 +40,7 @@ public sealed class FireButton : HudPart
     /// <summary>Stands where the words would be; whoever has tasks knows what the button does.</summary>
     public required Node Task { get; init; }
 
-    /// <summary>Shows players who have no heroes yet where to tap.</summary>
+    /// <summary>Shows where to tap, to players who have no heroes yet or are about to lose them.</summary>
     public required Node Hand { get; init; }
 
     public static FireButton In(Node parent, float x, float y, Node task)
@@ -87,6 +88,7 @@ public sealed class FireButton : HudPart
         tutorialManager = Need<TutorialManager>();
         fortManager = Need<FortManager>();
         heroes = Need<RoleDataManager>();
+        sceneManager = Need<SceneManager>();
         Button.onClick.AddListener(Fire);
     }
 
@@ -98,12 +100,13 @@ public sealed class FireButton : HudPart
         isFiring &= sinceLastShot < removeCD;
         bool isBusy = isFiring && sinceFirstShot > clickCD;
         bool isHere = tutorialManager.TutorialSaveData.BattleStart && tutorialManager.CurrentTutMode == null;
-        bool isResting = isHere && !isBusy && !fortManager.Automatic && !tutorialManager.CanFire;
+        bool isLastChance = sceneManager.IsBossWinning;
+        bool isResting = isHere && !isBusy && !fortManager.Automatic && (!tutorialManager.CanFire || isLastChance);
         sinceReturn = isResting ? sinceReturn + dt : 0;
         tutorLight.Active = isResting;
         Drone.Active = !heroes.HasPet;
         tutoeText.Node.Parent!.Active = sinceReturn < SpeakingTime && !Task.Active;
-        Hand.Active = !tutorialManager.TutorialSaveData.RoleShow;
+        Hand.Active = isLastChance || !tutorialManager.TutorialSaveData.RoleShow;
     }
 
     void Fire()

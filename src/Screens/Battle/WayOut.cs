@@ -11,12 +11,6 @@ public sealed class WayOut : Component
     const float SmallHeight = 132;
     const float Gap = 12;
 
-    /// <summary>The symbol on a small card, if there is room for it.</summary>
-    const float Sign = 104;
-
-    /// <summary>Between the edge of a small card, its symbol and its name.</summary>
-    const float Margin = 10;
-
     public required Node Large { get; init; }
     public required IButton Small { get; init; }
     public required Image SmallSign { get; init; }
@@ -38,8 +32,8 @@ public sealed class WayOut : Component
         large.Halo(0, 0, LargeWidth, LargeHeight);
         large.Card(0, 0, LargeWidth, LargeHeight, "ready");
         var small = place.Card(0, -208, LargeWidth, SmallHeight);
-        var sign = small.Node.Icon(icon, 0, 2, Sign);
-        var shortName = small.Node.Heading(0, 0, LargeWidth, 28).Tall(SmallHeight - 24);
+        var sign = small.Node.Icon(icon, 0, 0, 0);
+        var shortName = small.Node.Heading(0, 0, 0, 28);
         return place.Add(new WayOut
         {
             Large = large,
@@ -63,6 +57,7 @@ public sealed class WayOut : Component
         Reason.Text = reason;
     }
 
+    /// <summary>Of two cards each has its name beside the symbol, of three below it.</summary>
     /// <param name="place">0 at the left.</param>
     /// <param name="count">How many share the row.</param>
     public void ShowSmall(int place, int count)
@@ -70,15 +65,16 @@ public sealed class WayOut : Component
         Large.Active = false;
         Small.Node.Active = true;
         float width = (LargeWidth + Gap) / count - Gap;
-        float left = -width / 2 + Margin;
-        float sign = MathF.Min(Sign, 0.3f * width);
         Small.Node.Size = new(width, SmallHeight);
         Small.Node.Anchored = new((place - (count - 1) / 2f) * (width + Gap), -208);
-        SmallSign.Node.Size = new(sign);
-        SmallSign.Node.X = left + sign / 2;
-        var name = Names[1].Node;
-        name.Size = name.Size with { X = width - sign - 3 * Margin };
-        name.X = left + sign + Margin + name.Size.X / 2;
+        bool isNarrow = count > 2;
+        SmallSign.Node.Size = new(isNarrow ? 64 : 104);
+        SmallSign.Node.Anchored = isNarrow ? new(0, 30) : new(-142, 2);
+        var name = Names[1];
+        name.Across = isNarrow ? Side.Middle : Side.Start;
+        name.Size = isNarrow ? 25 : 28;
+        name.Node.Size = isNarrow ? new(width - 16, 64) : new(270, SmallHeight - 24);
+        name.Node.Anchored = isNarrow ? new(0, -31) : new(56, 0);
         Mark.X = width / 2 - 11;
     }
 }

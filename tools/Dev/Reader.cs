@@ -1,4 +1,7 @@
+using System.Text;
+using Art;
 using Host;
+using OrvaneSDK.Internationalization;
 
 namespace Dev;
 
@@ -9,6 +12,9 @@ namespace Dev;
 public static class Reader
 {
     const float Tolerance = 0.005f;
+
+    static readonly string[] headlines =
+        ["Scene_title_boss", "Scene_title_victory", "Casino_title_legend", "Casino_title_bigwin"];
 
     /// <param name="isChanged">Whether it is another language than the one in which the page opened.</param>
     public static IEnumerable<string> FaultsIn(Stage stage, bool isChanged)
@@ -24,6 +30,22 @@ public static class Reader
             else if (label.Wrap && IsTooHigh(label))
                 yield return $"higher than its place: {label.Text}";
         }
+    }
+
+    /// <summary>Headlines that are drawn as pictures, and can't be in the language of now.</summary>
+    public static IEnumerable<string> FaultsInHeadlines() => headlines
+        .Select(key => I18n.GetText(key) ?? "")
+        .Where(text => text == "" || text.EnumerateRunes().Any(IsMissing))
+        .Select(text => $"a headline lacks letters: {text}");
+
+    /// <summary>Whether neither the game's own face nor any font draws a letter.</summary>
+    static bool IsMissing(Rune letter)
+    {
+        if (!Rune.IsLetter(letter))
+            return false;
+        string text = letter.ToString();
+        using var shape = Lettering.Shape(text, capHeight: 100, out _);
+        return shape.IsEmpty || !Lettering.CanWrite(text) && Fonts.FindMissing(text, Fonts.Language) != null;
     }
 
     /// <summary>Whether a paragraph grows out of its box, though that has the height for several lines.</summary>

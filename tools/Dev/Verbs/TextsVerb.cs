@@ -1,30 +1,45 @@
 using System.Diagnostics;
 using System.Globalization;
 using Brast;
+using Dev.Pages;
 using Host;
 using Marrowfel;
 
 namespace Dev.Verbs;
 
-/// <summary>Turns all pages of the game into every language and reads them.</summary>
+/// <summary>
+/// Turns all pages of the game into every language and reads them, and looks at the buttons of all their states.
+/// </summary>
 public sealed class TextsVerb : Verb
 {
+    /// <summary>Longer than a player's, so that 29 languages take less time; nothing on a page minds.</summary>
+    const float FrameTime = 0.1f;
+
     public override string Help => """
         [PAGE,PAGE [SUBJECT]] [--states] [--language German,French] [--out FOLDER]: texts that stayed in the old
-        language or don't fit, on some pages or on all, also in their special states; exit code 1 if there are any. The
-        folder gets a picture of everything that was read.
+        language or don't fit, headlines without letters, and buttons that do nothing or can't be reached, on some pages
+        or on all; exit code 1 if there are any. Special states are only read with --states. The folder gets a picture
+        of everything that was read.
         """;
+
+    /// <summary>A page in one of its states.</summary>
+    /// <param name="IsRead">In all languages; otherwise only its buttons are looked at.</param>
+    sealed record View(GamePage Page, string Subject, bool IsRead);
 
     public override int Run(Arguments arguments)
     {
         if (arguments.Names.Count == 0 && !arguments.Has("share"))
             return Share(arguments);
         string[] names = Words(arguments.Names.ElementAtOrDefault(0));
-        var pages = Found.All<Page>().OfType<GamePage>().Where(page => names.Length == 0 || names.Contains(page.Name));
-        string subject = arguments.Names.ElementAtOrDefault(1) ?? "";
-        var views = pages
-            .SelectMany(page => arguments.Has("states") ? page.States.Prepend(subject) : [subject],
-                (page, state) => (Page: page, Subject: state))
+        string? subject = arguments.Names.ElementAtOrDefault(1);
+        bool hasStates = arguments.Has("states");
+        // Those that take long come first, so that all processes end at the same time.
+        var views = Found.All<Page>().OfType<GamePage>()
+            .Where(page => names.Length == 0 || names.Contains(page.Name))
+            .SelectMany(page => subject != null
+                ? [new View(page, subject, IsRead: true)]
+                : page.States.Select(state => new View(page, state, hasStates)).Prepend(new View(page, "", true)))
+            .OrderByDescending(view => view.IsRead)
             .ToList();
         string[] languages = Words(arguments.Text("language", ""));
         string folder = arguments.Text("out", "");
@@ -34,40 +49,61 @@ public sealed class TextsVerb : Verb
         int step = arguments.Has("share") ? Environment.ProcessorCount : 1;
         int faults = 0;
         for (int i = first; i < views.Count; i += step)
-            faults += Read(views[i].Page, views[i].Subject, languages, folder);
+            faults += Look(views[i], languages, folder);
         return faults == 0 ? 0 : 1;
     }
 
     static string[] Words(string? list) => (list ?? "").Split(',', StringSplitOptions.RemoveEmptyEntries);
 
-    /// <summary>The page stays open and follows each change, as it must for a player in the settings.</summary>
-    static int Read(GamePage page, string subject, string[] languages, string folder)
+    static int Look(View view, string[] languages, string folder)
     {
         MarkedTexts texts = null!;
+        var page = view.Page;
         page.Texts = holder => texts = new MarkedTexts(holder);
-        page.Subject = subject;
+        page.Subject = view.Subject;
         var stage = new Stage();
         page.Build(stage);
-        stage.Play(2);          // until notices have gone by themselves
+        Pass(stage, 2);         // until notices have gone by themselves
+        var faults = new HashSet<string>();
+        foreach (string fault in Presser.FaultsIn(stage))
+            if (faults.Add(fault))
+                Console.WriteLine($"{page.Name} {view.Subject}: {fault}");
+        if (view.IsRead)
+            Read(view, stage, texts, languages, folder, faults);
+        App.Current.Quit();
+        return faults.Count;
+    }
+
+    /// <summary>The page stays open and follows each change, as it must for a player in the settings.</summary>
+    static void Read(
+        View view, Stage stage, MarkedTexts texts, string[] languages, string folder, HashSet<string> faults)
+    {
         texts.IsMarking = false;
         GamePage.Game.Need<SceneManager>().TimeScale.Value = 0;     // it would load one stage after the other
-        var first = GamePage.Game.Need<UserManager>().Language.Value;
-        var faults = new HashSet<string>();
+        var user = GamePage.Game.Need<UserManager>();
+        var first = user.Language.Value;
         foreach (var language in texts.Languages.Where(one => languages.Length == 0 || languages.Contains(one.Name)))
         {
-            GamePage.Game.Need<UserManager>().Language.Value = language;
-            stage.Play(1.1f);       // what counts seconds follows with the next one
-            foreach (string fault in Reader.FaultsIn(stage, isChanged: language != first))
+            user.Language.Value = language;
+            Pass(stage, 1.1f);      // what counts seconds follows with the next one
+            var found = Reader.FaultsIn(stage, isChanged: language != first);
+            if (view.Page is MainPage)
+                found = found.Concat(Reader.FaultsInHeadlines());       // once is enough
+            foreach (string fault in found)
                 if (faults.Add(fault))
-                    Console.WriteLine($"{language.Name}, {page.Name} {subject}: {fault}");
+                    Console.WriteLine($"{language.Name}, {view.Page.Name} {view.Subject}: {fault}");
             if (folder == "")
                 continue;
             using var picture = new FilmStrip(columns: 1);
             picture.Add(stage);
-            picture.Save(Path.Combine(folder, $"{page.Name} {subject} {language.Name}.png"));
+            picture.Save(Path.Combine(folder, $"{view.Page.Name} {view.Subject} {language.Name}.png"));
         }
-        App.Current.Quit();
-        return faults.Count;
+    }
+
+    static void Pass(Stage stage, float seconds)
+    {
+        for (float time = 0; time < seconds; time += FrameTime)
+            stage.Step(FrameTime);
     }
 
     /// <summary>A program runs one game at a time, so several of them share the pages.</summary>

@@ -8,6 +8,8 @@ public sealed class IComponentOnClick
 {
     OnClickDelegete? onclick;
 
+    public bool IsHeard => onclick != null;
+
     public void AddListener(OnClickDelegete action) => onclick += action;
 
     /// <summary>The only one from now on: for cells that show one thing after another.</summary>

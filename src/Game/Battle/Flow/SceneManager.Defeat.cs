@@ -18,9 +18,12 @@ partial class SceneManager
     /// <summary>A boss with less than this part of its health falls to the same team, once it is rested.</summary>
     const float NearlyWon = 0.15f;
 
+    /// <summary>The share of the whole team's health below which it counts as wounded.</summary>
+    const float Fresh = 0.9f;
+
     int onLoseOpen;
 
-    /// <summary>Heroes had wounds or were missing when the last lost fight began.</summary>
+    /// <summary>The team was weakened by earlier stages when the last lost fight began.</summary>
     bool cameWounded;
 
     /// <summary>The player hasn't heard yet that a stage was lost.</summary>
@@ -66,7 +69,7 @@ partial class SceneManager
     {
         TakeBackWidgets();
         BossLeft = BossFlag && !isPractice && bossHpPair.Count > 0 ? bossHpPair.Values.Average() : null;
-        cameWounded = SceneSaveData.RoleHp.Values.Any(share => share < 1);
+        cameWounded = SceneSaveData.RoleHp.Values.DefaultIfEmpty(1).Average() < Fresh;
         SceneSaveData.reopen = true;
         SceneSaveData.RoleHp.Clear();
         SaveData();
@@ -87,23 +90,27 @@ partial class SceneManager
     /// <summary>Whoever does something else meanwhile hears of it when he is back at the battle.</summary>
     void TellDefeat()
     {
-        bool isOver = !SceneSaveData.reopen || dungeonManager.DungeonFlag;
-        if (!isOver && !IsPlayerWatching)
+        bool isOutdated = !SceneSaveData.reopen || dungeonManager.DungeonFlag;
+        if (!isOutdated && !IsPlayerWatching)
             return;
         isDefeatUntold = false;
-        if (isOver)
+        if (isOutdated)
             return;
         if (onLoseOpen < loseOpen)
         {
             onLoseOpen++;
             ThisScope.Need<LoseExecutor>().Show();
-            return;
         }
+        else
+            ThisScope.Need<TipsExecutor>().Show(NoticeOfDefeat(), LoseTipTime);
+    }
+
+    /// <summary>It names the step that helps now, as the window does.</summary>
+    string? NoticeOfDefeat()
+    {
         var advice = Advice.For(ThisScope);
-        ThisScope.Need<TipsExecutor>().Show(
-            advice.Kind == EAdvice.Practice
-                ? I18n.GetText("Main_title_losetitle")
-                : I18n.GetFormattedText("Lose_des_beaten", advice.Tell(ThisScope)),
-            LoseTipTime);
+        return advice.Kind == EAdvice.Practice
+            ? I18n.GetText("Main_title_losetitle")
+            : I18n.GetFormattedText("Lose_des_beaten", advice.Tell(ThisScope));
     }
 }

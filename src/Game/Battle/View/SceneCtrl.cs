@@ -33,7 +33,7 @@ public sealed class SceneCtrl : MonoBase
     float pace;
 
     /// <summary>Those above all units, until they have faded; the next one keeps away from them.</summary>
-    internal List<DamageNumber> Numbers { get; } = [];
+    internal List<DamageDisplay> Numbers { get; } = [];
 
     protected override Type LifeScopeType => MFLifetimeScope.LifetimeType;
 

@@ -6,7 +6,7 @@ using SkiaSharp;
 namespace Marrowfel;
 
 /// <summary>A number above somebody who was hit: it jumps up, counts on for a moment and fades.</summary>
-sealed class DamageNumber : Component
+sealed class DamageDisplay : Component
 {
     // Glyphs that follow the digits.
     const char Critical = (char)('0' + 10);
@@ -77,7 +77,7 @@ sealed class DamageNumber : Component
     }
 
     /// <summary>Whether the next one would cover it when it jumps from there, at once or on its way.</summary>
-    public bool IsInTheWay(DamageNumber next, Vector2 start)
+    public bool IsInTheWay(DamageDisplay next, Vector2 start)
     {
         if (MathF.Abs(start.X - place.X) >= (next.Width + Width) / 2 + Gap)
             return false;
@@ -122,7 +122,7 @@ sealed class DamageNumber : Component
     }
 
     /// <summary>How far it is above the other one after some time.</summary>
-    float Lead(DamageNumber next, Vector2 start, float time) =>
+    float Lead(DamageDisplay next, Vector2 start, float time) =>
         place.Y + Style.Rise * Climbed(age + time) - start.Y - next.Style.Rise * Climbed(time);
 
     /// <summary>The part of its way that is done.</summary>

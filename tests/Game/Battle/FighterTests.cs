@@ -142,6 +142,27 @@ public sealed class FighterTests : Skirmish
             MathF.Abs(one.Role.Node.Position.X - other.Role.Node.Position.X);
     }
 
+    [Fact]
+    public void Hits_of_a_moment_are_one_number_and_tiny_ones_wait_until_they_are_worth_one()
+    {
+        var numbers = AddMonster(5, 3).DemageCtrl!;
+        Hit(2000, 500);
+        Assert.Equal(["2500"], Written());
+        Fight(0.5f);
+        Hit(10, 10, 10, 10);
+        Assert.Equal(["2500"], Written());
+        Hit(10, 300);
+        Assert.Equal(["2500", "350"], Written());
+
+        void Hit(params int[] values)
+        {
+            foreach (int value in values)
+                numbers.Show(Vector2.Zero, monster: false, crit: false, value);
+        }
+
+        IEnumerable<string?> Written() => numbers.Node.All<Label>(hidden: false).Select(label => label.Text);
+    }
+
     [Theory]
     [InlineData("nothing")]
     [InlineData("dressed anew")]
@@ -304,7 +325,10 @@ public sealed class FighterTests : Skirmish
         long before = GC.GetAllocatedBytesForCurrentThread();
         for (int i = 0; i < 20; i++)
             foreach (var unit in Scene.HeroUnits.Values)
+            {
                 unit.OnUpdate(0.001f);
+                unit.StepFigure(0.001f);
+            }
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
 

@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Numerics;
 using Brast;
+using Host;
 
 namespace Marrowfel;
 
@@ -56,6 +57,8 @@ public sealed class FortUnit : WeaponUnit
             Enemy.LockSoleID = Free;
     }
 
+    protected override Template Bullet => fortManager.GetBullet();
+
     protected override float Volume(EEffectTriggerType type) => 0.25f;
 
     protected override float HitVolume(HitPoint hit) => hit.IsBounce ? 0.2f : 0.25f;
@@ -73,7 +76,7 @@ public sealed class FortUnit : WeaponUnit
         if (AtkCharacterization == EAtkCharacterization.PopUp)
             Bounce(enemy);
         else
-            Shoot(fortManager.GetBullet(), enemy, 1, AtkAnchorIndex, DamageTo(enemy, AtkNum));
+            Shoot(enemy, 1, AtkAnchorIndex, DamageTo(enemy, AtkNum));
     }
 
     (bool IsCritical, float Damage) DamageTo(HeroUnit enemy, int shot) =>
@@ -85,7 +88,7 @@ public sealed class FortUnit : WeaponUnit
         int number = AtkNum;
         int muzzle = AtkAnchorIndex;
         List<HeroUnit> met = [first];
-        PopShot(fortManager.GetBullet(), 1)
+        PopShot(Bullet, 1)
             .Play(MuzzleAt(muzzle), number, first.Role.Anchors[0], HitOn(first), FlyOn);
 
         Action<Vector3, int> HitOn(HeroUnit enemy)

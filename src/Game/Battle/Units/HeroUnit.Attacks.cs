@@ -30,6 +30,9 @@ partial class HeroUnit
     /// <summary>The muzzle of the next shot among the view's anchors.</summary>
     protected abstract int AtkAnchorIndex { get; }
 
+    /// <summary>What flies to its target; nothing when it strikes with what it holds.</summary>
+    protected abstract Template? Bullet { get; }
+
     /// <summary>The clip of an attack, chosen anew each time.</summary>
     protected abstract string ChooseAttack();
 
@@ -95,11 +98,10 @@ partial class HeroUnit
     }
 
     /// <summary>Sends a shot, or hits at once without one.</summary>
-    protected void Shoot(
-        Template? bullet, HeroUnit enemy, float size, int muzzle, (bool IsCritical, float Damage) damage)
+    protected void Shoot(HeroUnit enemy, float size, int muzzle, (bool IsCritical, float Damage) damage)
     {
         var hit = new HitPoint(enemy, muzzle, AtkNum, damage.IsCritical, damage.Damage);
-        if (bullet == null)
+        if (Bullet is not { } bullet)
         {
             Land(hit with { Place = InField(enemy.Role.Anchors[0]) });
             return;

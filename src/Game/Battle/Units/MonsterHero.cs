@@ -118,6 +118,11 @@ public sealed partial class MonsterHero : HeroUnit
             lvGuide.Node.Active = false;
     }
 
+    /// <summary>Some strike and shoot by turns.</summary>
+    protected override Template? Bullet =>
+        atkMod.BulletClip != "" && attack != atkMod.BulletClip ? null
+        : atkMod.BulletPrefabS.ElementAtOrDefault(AtkNum) ?? atkMod.BulletPrefab;
+
     protected override string ChooseAttack()
     {
         HideLevel();
@@ -127,11 +132,9 @@ public sealed partial class MonsterHero : HeroUnit
 
     protected override void AttackEnemy(HeroUnit enemy)
     {
-        int shot = Math.Min(AtkNum, atkMod.HitsRatio.Length - 1);
-        var damage = CalculateDamage(enemy, atkMod.HitsRatio[shot], direct: false);
-        bool isBlow = atkMod.BulletClip != "" && attack != atkMod.BulletClip;
-        var bullet = atkMod.BulletPrefabS.ElementAtOrDefault(shot) ?? atkMod.BulletPrefab;
-        Shoot(isBlow ? null : bullet, enemy, SideFlipX.X * Size, AtkAnchorIndex, damage);
+        float ratio = atkMod.HitsRatio[Math.Min(AtkNum, atkMod.HitsRatio.Length - 1)];
+        var damage = CalculateDamage(enemy, ratio, direct: false);
+        Shoot(enemy, SideFlipX.X * Size, AtkAnchorIndex, damage);
         if (attack == AttackModes.Slam && damage.Damage > 0)
             Stamp(enemy);
     }

@@ -72,7 +72,7 @@ public sealed class PetHero : WeaponUnit
     void Fire(Volley volley)
     {
         for (int barrel = 0; barrel < Barrels; barrel++)
-            Shoot(Weapon.BulletPrefab, volley.Enemy, 1, barrel, volley.Damage);
+            Shoot(volley.Enemy, 1, barrel, volley.Damage);
     }
 
     /// <summary>Shots that leave in so many seconds of the fight.</summary>

@@ -100,7 +100,7 @@ public sealed class PlayerHero : WeaponUnit
         var damage = CalculateDamage(enemy, ratio, direct: false);
         if (IsOnLoan)
             damage.Damage = LoanDamage * ratio;
-        Shoot(Weapon.BulletPrefab, enemy, 1, AtkAnchorIndex, damage);
+        Shoot(enemy, 1, AtkAnchorIndex, damage);
     }
 
     protected override void Hurt(HitPoint hit)

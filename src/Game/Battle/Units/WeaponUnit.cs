@@ -17,6 +17,8 @@ public abstract class WeaponUnit(ILifeScope lifeScope, RoleBase view, string id)
 
     protected override int AtkAnchorIndex => FirstMuzzle + (Weapon.BulletAnchorAdds.Length > 0 ? AtkNum : 0);
 
+    protected override Template? Bullet => Weapon.BulletPrefab;
+
     /// <summary>How loud the weapon is at a moment of an attack.</summary>
     protected abstract float Volume(EEffectTriggerType type);
 

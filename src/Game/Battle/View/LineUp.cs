@@ -4,7 +4,7 @@ using Brast;
 namespace Marrowfel;
 
 /// <summary>
-/// Gives everybody ground on which each face is seen: the team on the left, saws before guns, and its foes on the right.
+/// Gives everybody ground on which each face is seen: the team on the left, saws before guns, its foes on the right.
 /// The rules know nothing of it; by them everybody is on a cell.
 /// </summary>
 public sealed class LineUp : MonoBase
@@ -13,7 +13,7 @@ public sealed class LineUp : MonoBase
     static readonly Vector3[] team = [Ground.At(0.2f, 1), Ground.At(-1.35f, 6), Ground.At(-2.65f, 2)];
 
     /// <summary>The drone hovers above it, beside all heads.</summary>
-    static readonly Vector3 drone = Ground.At(-3.8f, 3);
+    static readonly Vector3 drone = Ground.At(-3.6f, 3);
 
     /// <summary>Monsters, by their numbers in the wave.</summary>
     static readonly Vector3[] foes =

@@ -1,6 +1,7 @@
 using Host;
 using Marrowfel;
 using Marrowfel.UI;
+using Utility;
 
 namespace Screens.Tests;
 
@@ -12,6 +13,8 @@ public sealed class TeamPageTests : PlayedGame
     RoleDataManager Heroes => Get<RoleDataManager>();
     SubRoleInfoPanle Page => ((RolePanel)Get<RoleExecutor>().GetPanel()!).SubRoleInfoPanle;
     ICollection<string> Team => Heroes.RoleFormationSaveData.FormationMap.Keys;
+
+    Label PowerSign => ((ScenePanel)Get<SceneExecutor>().GetPanel()!).strength.Power;
 
     public TeamPageTests()
     {
@@ -56,6 +59,16 @@ public sealed class TeamPageTests : PlayedGame
         Tap(question.okBtn.Node);
         Assert.Equal([ids[1]], Team);
         Assert.Equal(1, Heroes.GetRoleData(ids[0]).Level);
+    }
+
+    [Fact]
+    public void The_sign_of_power_also_falls()
+    {
+        float before = Heroes.GetAllScore();
+        Heroes.GetRoleData(ids[0]).Level = 10;
+        Heroes.ShowPromote(before);
+        Assert.True(Heroes.GetAllScore() < before);
+        Assert.Equal($"{new BigNum(Heroes.GetAllScore(), 0)}", PowerSign.Text);
     }
 
     Node CellOf(string id)

@@ -30,6 +30,17 @@ public sealed class WindowKeyTests : PlayedGame
         Get<RoleInfoExecutor>().Show("6600001");
         Press();
         Assert.False(Get<RoleInfoExecutor>().IsShown);
+
+        // Gifts in a list first, then the way out.
+        var tasks = Get<TaskManager>();
+        tasks.OpenTask();
+        Get<TaskExecutor>().Show();
+        Press();
+        Assert.True(Get<RewardExecutor>().IsShown);
+        Press();
+        Assert.True(Get<TaskExecutor>().IsShown);
+        Press();
+        Assert.Equal((1, false), (tasks.TaskSaveData.GetDayAward.Count, Get<TaskExecutor>().IsShown));
     }
 
     void Press()

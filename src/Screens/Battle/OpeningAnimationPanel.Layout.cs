@@ -33,6 +33,7 @@ partial class OpeningAnimationPanel
         Studio.Current.Prepare(Stories.Sheet);
         var root = Kit.Screen<OpeningAnimationPanel>(out var panel);
         panel.buttonPro = root.Hall(Palette.Sun.WithAlpha(60), 0);
+        panel.buttonPro.Node.Add<MainButton>();
         panel.AddRow(root, 0, Width, AddLunch);
         panel.AddRow(root, 1, 380, AddHill, AddFlight);
         panel.AddRow(root, 2, 430, AddBarn, AddLuck);

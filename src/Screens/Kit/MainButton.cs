@@ -12,20 +12,20 @@ public sealed class MainButton : Component
     /// <summary>The first colour that a window shows counts.</summary>
     static readonly ButtonColour[] colours = [ButtonColour.Green, ButtonColour.Orange, ButtonColour.Sponsor];
 
-    /// <summary>What the keys press now.</summary>
+    /// <summary>What the keys press now; null when it is up to the player, or another window lies in front.</summary>
     public IButton? Current
     {
         get
         {
-            var buttons = Node.Parent!.All<IButton>(hidden: false);
-            buttons.RemoveAll(static button => !button.IsInFront || IsListed(button.Node));
+            var window = Node.Parent!;
+            if (Stage.Pointer.At(Stage.ToPixel(Node.ToWorld(Node.Area.Middle)))?.IsWithin(window) != true)
+                return null;
+            var buttons = window.All<IButton>(hidden: false).FindAll(static button => button.IsInFront);
+            var alone = buttons.FindAll(static button => !IsListed(button.Node));
             foreach (var colour in colours)
-                if (buttons.FindAll(button => button.Wears(colour)) is { Count: > 0 } marked)
+                if (alone.FindAll(button => button.Wears(colour)) is { Count: > 0 } marked)
                     return Largest(marked);
-            // A window that only tells something is closed.
-            return buttons.Exists(static button => button.Wears(ButtonColour.Blue) || button.Wears(ButtonColour.Grey))
-                ? null
-                : buttons.Find(static button => button.Wears(ButtonColour.Red));
+            return FirstGift(buttons) ?? WayOut(alone);
         }
     }
 
@@ -41,6 +41,17 @@ public sealed class MainButton : Component
         var largest = buttons.FindAll(button => SizeOf(button) == size);
         return largest is [var one] ? one : null;
     }
+
+    /// <summary>The uppermost row of a list that gives something for nothing.</summary>
+    static IButton? FirstGift(List<IButton> buttons) => buttons
+        .FindAll(static button => button.Node.Get<PriceTag>() is { IsFree: true })
+        .MaxBy(static button => button.Node.WorldPosition.Y);
+
+    /// <summary>A window that only tells something is closed by its cross, or by a press beside it.</summary>
+    IButton? WayOut(List<IButton> buttons) =>
+        buttons.Exists(static button => button.Wears(ButtonColour.Blue) || button.Wears(ButtonColour.Grey))
+            ? null
+            : buttons.Find(static button => button.Wears(ButtonColour.Red)) ?? Node.Get<IButton>();
 
     static float SizeOf(IButton button) => button.Node.Size.X * button.Node.Size.Y;
 

@@ -14,6 +14,7 @@ partial class GainRolePanel
     {
         var root = Kit.Screen<GainRolePanel>(out var panel);
         panel.bgClose = root.Hall(Tone.Hex("#B04FC8"), 120);
+        panel.bgClose.Node.Add<MainButton>();
         panel.titleText = root.Ribbon(0, 720, 640, size: 46);
         panel.moment = Moment.On(panel.bgClose);
         panel.rays = root.Shine(0, 120, 1300, Palette.Gold.WithAlpha(170));

@@ -12,6 +12,7 @@ partial class RoleRewardPanel
     {
         var root = Kit.Screen<RoleRewardPanel>(out var panel);
         panel.bgClose = root.Hall(Tone.Hex("#7A3FC0"), 0);
+        panel.bgClose.Node.Add<MainButton>();
         panel.titleText = root.Ribbon(0, 680, 640, size: 46);
         panel.par = root.Box(0, -18, 0, 0, "cards");
         panel.light = panel.par.Shine(0, 0, 1300, Palette.Gold.WithAlpha(170));

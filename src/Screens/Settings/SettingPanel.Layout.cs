@@ -23,6 +23,7 @@ partial class SettingPanel
     {
         var root = Kit.Popup<SettingPanel>(out var panel);
         var window = root.Window(Width, Height, out panel.titleText, out panel.closeBtn, out panel.bgClose);
+        panel.bgClose.Node.Need<MainButton>().Enabled = false;          // an offer isn't what one comes here for
         panel.TweenTarget = window;
         var rows = window.Box(0, -Head - RowHeight / 2, 0, 0, "rows").From(0.5f, 1);
         panel.bgmRow = SwitchRow(rows, 0, "music");

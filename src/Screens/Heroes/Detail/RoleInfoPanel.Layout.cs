@@ -5,7 +5,7 @@ namespace Marrowfel.UI;
 
 partial class RoleInfoPanel
 {
-    const float Width = 860;
+    const float Width = 920;
     const float RowHeight = 84;
 
     static readonly string[] icons =
@@ -37,9 +37,9 @@ partial class RoleInfoPanel
             ? window.Box(0, y, RowWidth, RowHeight, "row")
             : window.Card(0, y, RowWidth, RowHeight, "claimed").Node;
         row.Icon(icons[place], 56 - RowWidth / 2, 0, 60);
-        names[place] = row.Heading(-110, 0, 340, 28);
+        names[place] = row.Heading(-110, 0, 400, 28);
         values[place] = row.Heading(RowWidth / 2 - 110, 0, 160, 32, side: Side.End);
-        learnt[place] = row.Heading(RowWidth / 2 - 282, 0, 152, 25, side: Side.End);
+        learnt[place] = row.Heading(RowWidth / 2 - 268, 0, 152, 25, side: Side.End);
         learnt[place].Colour = Palette.Gain;
     }
 }

@@ -67,16 +67,17 @@ public sealed partial class DuplicatesPanel : TabPanel
             ThisScope.Need<DuplicatesTypeExecutor>().Show(type);
     }
 
-    /// <summary>The tower, or while it is locked what can be entered already.</summary>
+    /// <summary>The tower, or while it is locked the first dungeon that can be entered for free.</summary>
     void OpenFirst()
     {
         if (duplicatesManager.IsOpen(DuplicatesType.Climb))
             OpenTower();
-        else if (duplicatesManager.DuplicatesTypeInfo.Values.FirstOrDefault(CanEnter) is { } first)
+        else if (duplicatesManager.DuplicatesTypeInfo.Values.FirstOrDefault(IsFree) is { } first)
             ThisScope.Need<DuplicatesTypeExecutor>().Show(first.type);
     }
 
-    bool CanEnter(DuplicatesTypeInfo card) => card.EntriesLeft > 0 && duplicatesManager.IsOpen(card.type);
+    bool IsFree(DuplicatesTypeInfo card) =>
+        card.EntriesLeft > 0 && card.enterType == EnterType.Free && duplicatesManager.IsOpen(card.type);
 
     void OpenTower() => ThisScope.Need<TowerExecutor>().Show(duplicatesManager.TowerTier);
 

@@ -49,9 +49,8 @@ public sealed partial class RewardPanel : UIPanel, ItemManager
 
     bool IsClosingItself => rewardDatas is [{ pauseScene: RewardData.ClosesItself }, ..];
 
-    /// <summary>A little of what is earned all day long.</summary>
-    bool IsSmall => IsClosingItself
-        && rewardDatas is [{ eGoodsType: EGoodsType.Coin or EGoodsType.Ap or EGoodsType.Stone or EGoodsType.Dust }];
+    /// <summary>Nobody needs to cheer for it.</summary>
+    bool IsSmall => IsClosingItself && rewardDatas.All(static reward => reward.IsCommon);
 
     RewardData? Hero => rewardDatas.FirstOrDefault(static reward => reward.eGoodsType == EGoodsType.Role);
 

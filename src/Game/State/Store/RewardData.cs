@@ -36,6 +36,9 @@ public sealed class RewardData(
 
     public EGoodsType eGoodsType = Role;
 
+    /// <summary>What is earned all day long.</summary>
+    public bool IsCommon => eGoodsType is EGoodsType.Coin or EGoodsType.Ap or EGoodsType.Stone or EGoodsType.Dust;
+
     /// <summary>Goods as they are granted, with their amount as it is shown.</summary>
     public static RewardData Of(EGoodsType kind, int item, BigNum amount) =>
         new(kind, item, kind == EGoodsType.Coin ? amount : amount.ToInt());

@@ -18,6 +18,8 @@ partial class BoxPanel
         ThisScope.Need<AudioManager>().PlayFxOnce(AudioManager.Se_box, false, 1);
         prizes = [.. prizes.OrderBy(QualityOf)];
         prizes[0].Box = kind + 1;
+        if (prizes.All(static prize => prize.IsCommon))
+            prizes[0].pauseScene = RewardData.ClosesItself;         // most boxes are like that
         var pictures = prizes.Select(prize => assetsManager.GetItemSprite(prize.id));
         opening.Play(
             cards[kind].Picture.Node, kind + 1, pictures, QualityOf(prizes[^1]),

@@ -14,6 +14,11 @@ public sealed class Sound
         this.make = make;
     }
 
+    /// <summary>Sounds that can stand for each other; they differ by a number from 0 to 2.</summary>
+    internal static Sound[] Takes(string name, double loudness, Func<int, Take> make) =>
+        [.. Enumerable.Range(0, 3).Select(number =>
+            new Sound(Sounds.TakeOf(name, number), loudness, () => make(number)))];
+
     public string Name { get; }
     public double Loudness { get; }
 

@@ -213,7 +213,7 @@ public sealed partial class LimitBreakPanel : UIPanel
             grain.Scale = Vector2.One;
             steps.Insert(start, grain.AnchorTo(to, Flight).Ease(Ease.InQuad));
             steps.Insert(start + Flight, grain.ScaleTo(0, 0.08f));
-            moment.Sound(start + Flight, audio, AudioManager.Se_point, 0.6f);
+            moment.Sound(start + Flight, audio, AudioManager.Se_point);
         }
         foreach (var part in new[] { plate.Node, oldLimit.Node })
             steps.Insert(LimitEffects.Cracks, part.ShakeAngle(5, Break - LimitEffects.Cracks, 12));

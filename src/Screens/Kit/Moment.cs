@@ -34,10 +34,10 @@ public sealed class Moment : Component
     }
 
     /// <summary>Whoever jumps to the end doesn't hear everything at once.</summary>
-    public void Sound(float at, AudioManager audio, string clip, float volume = 1) => steps!.CallAt(at, () =>
+    public void Sound(float at, AudioManager audio, string clip) => steps!.CallAt(at, () =>
     {
         if (!isSkipped)
-            audio.PlayFxOnce(clip, false, volume);
+            audio.PlayFxOnce(clip);
     });
 
     /// <summary>Shows the last picture now.</summary>

@@ -11,16 +11,17 @@ static class PrizeHop
     /// <param name="cells">The dearest last.</param>
     public static void HopIn(this IEnumerable<ItemCell> cells, AudioManager audio)
     {
-        float start = 0;
+        int number = 0;
         foreach (var cell in cells.Where(cell => cell.Node.Active))
         {
             var (node, rest) = (cell.Node, cell.Node.Anchored);
+            float start = number * Pause;
+            float pitch = AudioManager.Climb(number++);
             Tweens.Sequence()
                 .Insert(start, node.AnchorTo(rest with { Y = rest.Y + Height }, 0.12f).Ease(Ease.OutSine))
-                .CallAt(start + 0.24f, () => audio.PlayFxOnce(AudioManager.Se_goodpop, false, 0.5f))
+                .CallAt(start + 0.24f, () => audio.PlayFxOnce(AudioManager.Se_point, pitch: pitch))
                 .Insert(start + 0.12f, node.AnchorTo(rest, 0.12f).Ease(Ease.InSine))
                 .For(node);
-            start += Pause;
         }
     }
 }

@@ -69,14 +69,15 @@ public sealed class SettingsTests : PlayedGame
         Audio.FollowFight(isFighting: true, isTense: false);
         Assert.Equal(0.21f, Listen(1), 0.005f);
         Audio.FollowFight(isFighting: true, isTense: true);
-        Assert.Equal(0.14f, Listen(1), 0.005f);
+        Assert.Equal(0.2f, Listen(1), 0.005f);
         Audio.EnterPage(null);
         Assert.Equal(0.07f, Listen(1), 0.005f);
         Audio.EnterPage("Shop");
+        Assert.Equal(0.07f, Listen(2), 0.005f);     // the player may only want a look
         Audio.PlayBGM("Piece", 1.1f);               // the battle goes on behind the page
-        Assert.Equal(0.28f, Listen(3), 0.005f);
+        Assert.Equal(0.28f, Listen(4), 0.005f);
         Audio.LeavePage();
-        Assert.Equal(0.14f, Listen(3), 0.005f);
+        Assert.Equal(0.2f, Listen(3), 0.005f);
     }
 
     [Fact]
@@ -91,7 +92,7 @@ public sealed class SettingsTests : PlayedGame
         Audio.PlayBGM("Piece");
         Assert.Equal(0.07f, Listen(2), 0.005f);
         Audio.EnterPage("Shop");
-        Assert.Equal(0.28f, Listen(3), 0.005f);
+        Assert.Equal(0.28f, Listen(5), 0.005f);
         Audio.LeavePage();
         Assert.Equal(0.14f, Listen(3), 0.005f);
     }

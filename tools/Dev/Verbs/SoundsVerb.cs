@@ -5,14 +5,17 @@ using Host;
 
 namespace Dev.Verbs;
 
-/// <summary>Measures all sounds, and saves them to be listened to.</summary>
+/// <summary>Measures all sounds and what they cost, and saves them to be listened to.</summary>
 public sealed class SoundsVerb : Verb
 {
     public override string Help => "[--out FOLDER]: length, loudness, peak and cost of all sounds; saves them as .wav";
 
     public override int Run(Arguments arguments)
     {
-        Console.WriteLine($"{"name",-18} {"seconds",7} {"LUFS",6} {"peak",5} {"seam",6} {"ms",5}");
+        const double Mega = 1e6;
+        double size = 0;
+        double work = 0;
+        Console.WriteLine($"{"name",-18} {"seconds",7} {"LUFS",6} {"peak",5} {"seam",6} {"ms",5} {"MB",4}");
         foreach (var sound in Sounds.Effects.Concat(Sounds.Bosses).Concat(Sounds.Music))
         {
             long start = Stopwatch.GetTimestamp();
@@ -21,11 +24,14 @@ public sealed class SoundsVerb : Verb
             float peak = clip.Samples.Max(sample => Math.Abs((int)sample)) * SoundClip.Step;
             float seam = MathF.Abs(clip[0] - clip[^2]);
             double loudness = Loudness.Measure(clip);
-            Console.WriteLine(
-                $"{clip.Name,-18} {clip.Seconds,7:0.00} {loudness,6:0.0} {peak,5:0.00} {seam,6:0.000} {time,5:0}");
+            double bytes = clip.Samples.Length * sizeof(short);
+            (size, work) = (size + bytes, work + time);
+            Console.WriteLine($"{clip.Name,-18} {clip.Seconds,7:0.00} {loudness,6:0.0} {peak,5:0.00} {seam,6:0.000} "
+                + $"{time,5:0} {bytes / Mega,4:0.0}");
             if (arguments.Has("out"))
                 Save(clip, Path.Combine(arguments.Text("out", ""), clip.Name + ".wav"));
         }
+        Console.WriteLine($"all: {work / 1000:0} seconds of work, {size / Mega:0} MB on the player's disk");
         return 0;
     }
 

@@ -23,11 +23,11 @@ partial class SceneManager
 
     NodeConfig Stage => assetsManager.NodeConfigPair[LevelConfig.Node][SceneSaveData.ChapterIndex];
 
-    /// <summary>The piece of the place, of a boss, or of a dungeon.</summary>
+    /// <summary>The piece of the place, of a boss, or of a dungeon. Dummies are no boss, whoever they stand for.</summary>
     public void UpdateBgm()
     {
         if (!dungeonManager.DungeonFlag)
-            audioManager.PlayBGM(PlaceMusic.Of(SceneMap, bossSkin));
+            audioManager.PlayBGM(PlaceMusic.Of(SceneMap, isPractice ? null : bossSkin));
         else if (BossFlag)
             audioManager.PlayBGM(AudioManager.BGM_Ruler);
         else if (dungeonManager.DungeonType.Value == EDungeonType.Tower)

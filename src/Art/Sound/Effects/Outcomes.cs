@@ -7,8 +7,9 @@ static class Outcomes
 {
     public static readonly Sound[] All =
     [
-        new("Se_win", -15, () => Win(new Take(2.3), 0).In(0.2)),
-        new("Se_bosswin", -14, BossWin),
+        new("Se_win", -16, () => Win(new Take(2.3), 0).In(0.2)),
+        // It begins with the boss's last cry, and its first chord falls together with the blast.
+        new("Se_bosswin", -15, BossWin),
         new("Se_lose", -19, Lose),
     ];
 

@@ -14,10 +14,13 @@ public sealed class Sound
         this.make = make;
     }
 
-    /// <summary>Sounds that can stand for each other; they differ by a number from 0 to 2.</summary>
+    /// <summary>What is heard all the time has several takes; the first has the sound's own name.</summary>
+    public static string TakeOf(string name, int number) => number == 0 ? name : $"{name} {number + 1}";
+
+    /// <summary>Three sounds that can stand for each other, made by their number from 0 on.</summary>
     internal static Sound[] Takes(string name, double loudness, Func<int, Take> make) =>
         [.. Enumerable.Range(0, 3).Select(number =>
-            new Sound(Sounds.TakeOf(name, number), loudness, () => make(number)))];
+            new Sound(TakeOf(name, number), loudness, () => make(number)))];
 
     public string Name { get; }
     public double Loudness { get; }

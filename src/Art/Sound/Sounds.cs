@@ -15,9 +15,6 @@ public static class Sounds
         .. Voices.All,
     ];
 
-    /// <summary>What is heard all the time has several takes; the first has the sound's own name.</summary>
-    public static string TakeOf(string name, int number) => number == 0 ? name : $"{name} {number + 1}";
-
     /// <summary>Three for each boss, behind his name. They are seldom heard: nobody waits for them at the start.</summary>
     public static IReadOnlyList<Sound> Bosses { get; } = BossCries.All;
 

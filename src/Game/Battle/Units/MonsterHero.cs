@@ -165,7 +165,9 @@ public sealed partial class MonsterHero : HeroUnit
     protected override void Die()
     {
         base.Die();
-        if (deathCry != null)
+        if (deathCry != null && BossFlag)
+            AudioManager.PlayGiant(deathCry);
+        else if (deathCry != null)
             AudioManager.PlayCry(deathCry);
         PromiseLoot();
         if (SceneManager.MonsterCount.Value <= 0 && DungeonManager.DungeonFlag)

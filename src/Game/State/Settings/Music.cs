@@ -10,7 +10,7 @@ sealed class Music : IDisposable
 {
     const float MaxVolume = 0.7f;
 
-    /// <summary>The fight is louder where it is heard alone: the end of a boss must not be the quietest part.</summary>
+    /// <summary>Alone the fight is louder: the end of a boss must not be the quietest part.</summary>
     const float TenseVolume = 1;
 
     /// <summary>Seconds in which a piece comes or goes.</summary>

@@ -21,6 +21,9 @@ public static class HeroPictures
     static readonly SKRect BustBox = new(-100, -150, 100, 100);
     static readonly SKRect Box = new(-112, -112, 112, 112);
 
+    /// <summary>Around the neck, with room for the tallest hat.</summary>
+    static readonly SKRect HeadRoom = new(-250, -450, 250, 50);
+
     static HeroPictures()
     {
         foreach (var hero in Heroes.All)
@@ -67,7 +70,7 @@ public static class HeroPictures
     public static void Face(SKCanvas canvas, Hero hero)
     {
         var head = Groups(hero).HeadOnly;
-        var extent = Extent(canvas => Draw(canvas, head));
+        var extent = Extent.Of(canvas => Draw(canvas, head), HeadRoom);
         float scale = Math.Min(1.1f, Body.Width / Math.Max(extent.Width, extent.Height));
         canvas.Save();
         canvas.Scale(scale);
@@ -98,30 +101,5 @@ public static class HeroPictures
             foreach (var part in group.Parts)
                 part.Draw(pen);
         };
-    }
-
-    /// <summary>The box that a drawing fills, found on a small copy.</summary>
-    static SKRect Extent(Action<SKCanvas> draw)
-    {
-        const float scale = 0.2f;
-        const int side = 100;
-        using var bitmap = new SKBitmap(new SKImageInfo(side, side, SKColorType.Alpha8));
-        using (var canvas = new SKCanvas(bitmap))
-        {
-            canvas.Translate(side / 2, side * 0.9f);
-            canvas.Scale(scale);
-            draw(canvas);
-        }
-        var pixels = bitmap.GetPixelSpan();
-        var found = SKRectI.Empty;
-        for (int i = 0; i < pixels.Length; i++)
-            if (pixels[i] > 0)
-            {
-                var pixel = SKRectI.Create(i % side, i / side, 1, 1);
-                found = found.IsEmpty ? pixel : SKRectI.Union(found, pixel);
-            }
-        return SKRect.Create(
-            (found.Left - side / 2) / scale, (found.Top - side * 0.9f) / scale, found.Width / scale,
-            found.Height / scale);
     }
 }

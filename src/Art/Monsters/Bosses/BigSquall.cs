@@ -23,13 +23,18 @@ static class BigSquall
 
     /// <summary>As long as there is rain in him.</summary>
     const string Full = "open roar thunder arrive";
+    const float TowerSize = 1.5f;
+
+    /// <summary>What the lighthouse stands on.</summary>
+    static readonly SKPoint rock = new(86, -358);
+
     const string Stormy = $"{Full} {Wrung}";
 
     static void Draw(BossSketch boss)
     {
         boss.Joints(
             face: new(-190, -240), crest: new(80, -370), nearArm: new(-20, -170), farArm: new(210, -230),
-            ("shadow", null, 0, 12), ("fluke", "farArm", 300, -330), ("fire", "crest", 86, -456),
+            ("shadow", null, 0, 12), ("fluke", "farArm", 300, -330), ("fire", "crest", 86, -505),
             ("jaw", "body", -120, -190),
             ("spout", "body", -50, -396), ("muzzle", "body", -50, -420), ("middle", "body", -100, -230),
             ("top", null, 0, -560),
@@ -50,8 +55,8 @@ static class BigSquall
             boss.Group(moods, "farArm",
                 pen => pen.Smooth("196,-300! 262,-300 292,-346! 338,-322! 320,-240 252,-186 190,-170!", colour, Body));
         }
-        boss.Group(Stormy, "fire", Beams);
-        boss.Group(Stormy, "crest", Lighthouse);
+        boss.Group(Stormy, "fire", pen => Larger(pen, rock, rock, TowerSize, Beams));
+        boss.Group(Stormy, "crest", pen => Larger(pen, rock, rock, TowerSize, Lighthouse));
         boss.Group(Thunder, "spout", pen =>
         {
             pen.Glow(-50, -480, 130, light, 0.7f);
@@ -119,15 +124,32 @@ static class BigSquall
 
     static void Face(Pen pen, bool isAngry)
     {
-        Eye(pen, -196, -262, 33, "#FFE27A", isRound: !isAngry);
+        Baleen(pen);
+        Eye(pen, -256, -292, 36, "#FFE27A", isRound: !isAngry);
+        Eye(pen, -174, -278, 58, "#FFE27A", isRound: !isAngry);
         if (isAngry)
-            pen.Smooth("-254,-316! -244,-338! -142,-292! -150,-266!", Tone.Shade(cloud, 1.4f), Fitting);
+            pen.Smooth("-304,-336! -290,-362! -226,-326! -92,-356! -90,-322! -222,-282!", Tone.Shade(cloud, 1.4f),
+                Fitting);
         else
         {
-            pen.Smooth("-250,-292! -244,-312! -160,-334! -154,-312!", Tone.Shade(cloud, 1.4f), Fitting);
-            Lid(pen, -196, -262, 33, Tone.Mix(cloud, Palette.Grey, 0.7f));
-            pen.Line("M-220-222Q-196-212-172-222", 7, Palette.Ink);
+            Lid(pen, -256, -292, 36, Tone.Mix(cloud, Palette.Grey, 0.7f));
+            Lid(pen, -174, -278, 58, Tone.Mix(cloud, Palette.Grey, 0.7f));
+            pen.Smooth("-300,-322! -292,-344! -240,-362! -236,-338!", Tone.Shade(cloud, 1.4f), Fitting);
+            pen.Smooth("-204,-356! -200,-378! -108,-340! -110,-316!", Tone.Shade(cloud, 1.4f), Fitting);
         }
+    }
+
+    /// <summary>A grim mouth, its corner down, with a comb where others have teeth.</summary>
+    static void Baleen(Pen pen)
+    {
+        using var mouth = Shapes.Smooth("-286,-214! -200,-204 -96,-212 -40,-196! -20,-168! -64,-182 "
+            + "-190,-176 -276,-186!");
+        pen.Draw(mouth, Dark, Fitting);
+        pen.Inside(mouth, () =>
+        {
+            for (int i = 0; i < 13; i++)
+                pen.Box(-280 + i * 19, -220, 12, 34, 5, belly, Look.Mark);
+        });
     }
 
     static void Lighthouse(Pen pen)

@@ -106,6 +106,16 @@ sealed class BossSketch
         pen.Line($"M{x - radius} {y + radius * 0.12f}H{x + radius}", 5, Palette.Ink);
     }
 
+    /// <summary>Drawn around one point, shown larger around another; its outlines stay as thin as elsewhere.</summary>
+    public static void Larger(Pen pen, SKPoint from, SKPoint to, float size, Action<Pen> draw) =>
+        pen.At(to.X, to.Y, 0, () => pen.At(-from.X, -from.Y, 0, () => draw(new Pen(pen.Canvas)
+        {
+            Pass = pen.Pass,
+            InkColour = pen.InkColour,
+            OuterInk = pen.OuterInk / size,
+            InnerInk = pen.InnerInk / size,
+        })), size);
+
     /// <summary>Parts that lie on others of the same group, with a line around them.</summary>
     public static void On(Pen pen, Action parts)
     {

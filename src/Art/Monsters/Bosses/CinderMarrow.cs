@@ -20,6 +20,9 @@ static class CinderMarrow
     static readonly Stuff ashen = new(Tone.Hex("#B8B2BE"), Tone.Hex("#8C8696"), Tone.Hex("#A29CAA"));
     static readonly Fire fire = new(Tone.Hex("#C8302E"), Tone.Hex("#FF7A1E"), Tone.Hex("#FFE88A"));
 
+    /// <summary>Where the skull sits on the neck.</summary>
+    static readonly SKPoint nape = new(8, -346);
+
     const string Alive = "open roar beam cold climb";
     const string Burning = "open roar beam climb";
 
@@ -62,10 +65,10 @@ static class CinderMarrow
             boss.Joint($"neck{i}", before, Neck[i].X, Neck[i].Y);
             before = $"neck{i}";
         }
-        boss.Joint("face", before, -66, -402);
-        boss.Joint("jaw", "face", -74, -376);
-        boss.Joint("beam", "face", -250, -372);
-        boss.Joint("muzzle", "face", -230, -372);
+        boss.Joint("face", before, nape.X, nape.Y);
+        boss.Joint("jaw", "face", -5, -308);
+        boss.Joint("beam", "face", -252, -302);
+        boss.Joint("muzzle", "face", -224, -302);
         boss.Joint("crest", "body", 110, -240);
         boss.Joint("farArm", "body", 226, -170);
         boss.Joint("tail", "farArm", 318, -136);
@@ -117,14 +120,18 @@ static class CinderMarrow
             float radius = 40 - i * 3.4f;
             boss.Group(moods, $"neck{i}", pen => Vertebra(pen, x, y, radius, stuff));
         }
-        boss.Group(moods, "jaw", pen => Jaw(pen, stuff));
-        boss.Group(moods, "face", pen => Skull(pen, stuff));
+        boss.Group(moods, "jaw", pen => Head(pen, head => Jaw(head, stuff)));
+        boss.Group(moods, "face", pen => Head(pen, head => Skull(head, stuff)));
         if (isAlive)
         {
-            boss.Group(Burning, "face", pen => pen.Smooth("-186,-450! -176,-474! -84,-436! -90,-410!", stuff.Skin,
-                Fitting));
-            boss.Group(Cold, "face", pen => pen.Smooth("-182,-440! -176,-460! -96,-478! -90,-456!", stuff.Skin,
-                Fitting));
+            boss.Group(Burning, "face", pen => Head(pen, head =>
+            {
+                head.Smooth("-128,-440! -116,-486 -92,-470 -74,-512! -62,-462 -88,-420!", fire.Flame, Fitting);
+                head.Smooth("-112,-440! -102,-466 -88,-456 -80,-480! -76,-452 -92,-430!", fire.Core, Look.Mark);
+                head.Smooth("-186,-450! -176,-474! -84,-436! -90,-410!", stuff.Skin, Fitting);
+            }));
+            boss.Group(Cold, "face", pen => Head(pen, head =>
+                head.Smooth("-182,-440! -176,-460! -96,-478! -90,-456!", stuff.Skin, Fitting)));
         }
     }
 
@@ -176,15 +183,22 @@ static class CinderMarrow
             Tone.Shade(stuff.Bone, 0.9f));
     }
 
-    static void Jaw(Pen pen, Stuff stuff)
+    /// <summary>Drawn where a longer neck would end.</summary>
+    static void Head(Pen pen, Action<Pen> draw) => Larger(pen, new(-66, -402), nape, 1.4f, draw);
+
+    /// <summary>It never quite shuts: the throat burns.</summary>
+    static void Jaw(Pen pen, Stuff stuff) => pen.At(0, 14, 0, () =>
     {
         if (stuff == living)
-            pen.Smooth("-66,-388! -160,-392 -246,-386! -236,-360! -90,-350!", fire.Flame, Fitting);
+        {
+            pen.Smooth("-66,-402! -160,-400 -244,-396! -236,-360! -90,-350!", fire.Flame, Fitting);
+            pen.Smooth("-80,-396! -150,-392 -220,-388! -210,-366! -90,-360!", fire.Core, Look.Mark);
+        }
         pen.Smooth("-52,-392! -80,-372 -160,-366 -252,-378! -250,-344! -170,-330 -90,-332 -44,-356!",
             Tone.Shade(stuff.Bone, 0.2f), Armour);
         for (int i = 0; i < 4; i++)
             pen.Smooth($"{-232 + i * 38},-366! {-206 + i * 38},-364! {-220 + i * 38},-392!", White, Look.Small);
-    }
+    });
 
     static void Skull(Pen pen, Stuff stuff)
     {
@@ -205,7 +219,7 @@ static class CinderMarrow
             return;
         }
         Eye(pen, -124, -418, 30, "#FF8A2E");
-        pen.Glow(-124, -418, 56, fire.Flame, 0.45f);
+        pen.Glow(-124, -418, 64, fire.Flame, 0.6f);
     }
 
     static void Wing(Pen pen, Stuff stuff)
@@ -249,13 +263,13 @@ static class CinderMarrow
                 () => pen.Smooth("-8,-56! -6,-86 24,-86! 14,-46 -8,-16! -14,-40", living.Tip, Fitting));
     }
 
-    static void Ray(Pen pen)
+    static void Ray(Pen pen) => pen.At(-4, 70, 0, () =>
     {
         pen.Glow(-252, -372, 70, fire.Core, 0.8f);
         pen.Smooth("-246,-394! -410,-404! -410,-340! -246,-352!", fire.Flame, Look.Mark);
         pen.Smooth("-246,-386! -410,-390! -410,-354! -246,-360!", fire.Core, Look.Mark);
         pen.Smooth("-246,-379! -410,-380! -410,-364! -246,-367!", SKColors.White, Look.Mark);
-    }
+    });
 
     static void Hole(Pen pen)
     {

@@ -13,7 +13,7 @@ static class CinderMarrowMoves
     public const string Ash = "ash";
 
     /// <summary>The links of his neck, the lowest first.</summary>
-    public static readonly (float X, float Y)[] Neck = [(-20, -222), (-50, -268), (-62, -318), (-62, -366)];
+    public static readonly (float X, float Y)[] Neck = [(-18, -226), (-26, -272), (-12, -314)];
 
     public const int Flakes = 12;
 

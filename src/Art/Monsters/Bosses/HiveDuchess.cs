@@ -9,6 +9,7 @@ static class HiveDuchess
 {
     public static readonly Boss Boss = new("Hive Duchess", Draw)
     {
+        Size = 0.95f,
         Missile = new("wasp", MissileWay.Straight) { Draw = pen => pen.Compose(() => Wasp(pen)) },
     };
 
@@ -18,6 +19,7 @@ static class HiveDuchess
     static readonly SKColor silk = Tone.Hex("#9A4FD6");
     static readonly SKColor skin = Tone.Hex("#FFE0A8");
     static readonly SKColor hair = Tone.Hex("#E8833A");
+    static readonly SKPoint chin = new(4, -370);
 
     /// <summary>As long as the skirt holds.</summary>
     const string Grand = "open roar thrust wasps stuck shock";
@@ -47,10 +49,10 @@ static class HiveDuchess
         boss.Group(Bare, "stick", ShutParasol);
         boss.Group("hem", Hem);
         boss.Group($"{Grand} {Lowered}", "body", Bodice);
-        boss.Group($"{Grand} {Lowered}", "hair", Hair);
-        boss.Group($"open thrust wasps {Lowered}", "face", pen => Face(pen, Mien.Proud));
-        boss.Group(MonsterFace.Roar, "face", pen => Face(pen, Mien.Shrill));
-        boss.Group("stuck shock", "face", pen => Face(pen, Mien.Dismayed));
+        boss.Group($"{Grand} {Lowered}", "hair", pen => Head(pen, Hair));
+        foreach (var (moods, mien) in new[] { ($"open thrust wasps {Lowered}", Mien.Proud),
+            (MonsterFace.Roar, Mien.Shrill), ("stuck shock", Mien.Dismayed) })
+            boss.Group(moods, "face", pen => Head(pen, face => Face(face, mien)));
         boss.Group($"open roar wasps stuck shock {Lowered}", "parasol", OpenParasol);
         boss.Group(Thrust, "parasol", ShutParasol);
         boss.Group($"{Grand} {Lowered}", "nearArm", pen =>
@@ -147,15 +149,26 @@ static class HiveDuchess
         pen.Oval(12, -486, 15, 17, Dark, Look.Small);
     }
 
+    static void Head(Pen pen, Action<Pen> draw) => Larger(pen, chin, chin, 1.3f, draw);
+
     static void Face(Pen pen, Mien mien)
     {
         pen.Smooth("-54,-418 -44,-452 4,-462 54,-452 62,-418 46,-380 4,-362 -38,-380", skin, Armour);
-        foreach (var (x, radius) in new[] { (-22f, 20f), (24f, 18f) })
-            Eye(pen, x, -418, radius, "#FF5FA0", isRound: mien != Mien.Proud);
+        pen.Line("M-38-430L-54-438M-41-421L-58-424M40-430L56-438M42-421L60-424", 5, Palette.Ink);
+        foreach (var (x, radius) in new[] { (-22f, 20f), (24f, 19f) })
+        {
+            pen.Disc(x, -418, radius, Palette.Ink, Look.Mark);
+            pen.Disc(x - 1, -417, radius - 4, SKColors.White, Look.Mark);
+            pen.Disc(x - 4, -416, radius * 0.58f, silk, Look.Mark);
+            pen.Disc(x - 5, -416, radius * 0.34f, Palette.Ink, Look.Mark);
+            pen.Disc(x - 1, -422, radius * 0.2f, SKColors.White, Look.Mark);
+            if (mien == Mien.Proud)
+                Lid(pen, x, -426, radius, Tone.Mix(skin, silk, 0.5f));
+        }
         pen.Oval(-40, -392, 9, 6, Tone.Hex("#FF8FA0").Fade(0.8f), Look.Mark);
         pen.Oval(44, -394, 8, 6, Tone.Hex("#FF8FA0").Fade(0.8f), Look.Mark);
         pen.Line(mien == Mien.Dismayed ? "M-42-444Q-28-456-12-452M14-452"
-            + "Q30-456 44-442" : "M-48-446L-8-434M10-434L50-446",
+            + "Q30-456 44-442" : "M-42-452L-14-444M18-444L46-452",
             8, Tone.Shade(hair, 1.1f));
         if (mien == Mien.Proud)
             pen.Smooth("-14,-386! -8,-392 0,-388 8,-392 14,-386! 0,-376", Palette.Red, Look.Mark);
@@ -231,9 +244,9 @@ static class HiveDuchess
     /// <summary>What there is of her without the skirt.</summary>
     static void Tiny(Pen pen) => pen.At(0, 162, 0, () =>
     {
-        Hair(pen);
+        Head(pen, Hair);
         Bodice(pen);
-        Face(pen, Mien.Dismayed);
+        Head(pen, face => Face(face, Mien.Dismayed));
         pen.Smooth("-40,-312! -52,-278 -8,-268! 4,-282! 16,-268! 62,-278 52,-312!", White, Fitting);
     }, 0.7f);
 

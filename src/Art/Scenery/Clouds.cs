@@ -21,24 +21,33 @@ static class Clouds
             Overcast(strip);
         using var paint = new SKPaint { Color = SKColors.White.Fade(strip.Light.IsNight ? AtNight : 1) };
         strip.Canvas.SaveLayer(paint);
-        strip.Put(pen =>
-        {
-            Cloud(pen, strip, 190, 250, 1.05f);
-            Cloud(pen, strip, 560, 420, 0.62f);
-            Cloud(pen, strip, 830, 190, 0.8f);
-            Cloud(pen, strip, 1130, 370, 1.2f);
-            Cloud(pen, strip, 1440, 480, 0.6f);
-            Cloud(pen, strip, 1420, 170, 0.5f);
-        });
+        strip.Land.Clouds(strip);
         strip.Canvas.Restore();
     }
 
-    /// <summary>Above, the bank goes over into the sky, which is higher in a tall window.</summary>
-    static void Overcast(Strip strip)
+    public static void Heaps(Strip strip) => Heaps(strip, SKColors.White);
+
+    /// <summary>Over a place that burns.</summary>
+    public static void Smoke(Strip strip) => Heaps(strip, Tone.Hex("#8E3346"));
+
+    static void Heaps(Strip strip, SKColor colour) => strip.Put(pen =>
+    {
+        Heap(pen, strip, 190, 250, 1.05f, colour);
+        Heap(pen, strip, 560, 420, 0.62f, colour);
+        Heap(pen, strip, 830, 190, 0.8f, colour);
+        Heap(pen, strip, 1130, 370, 1.2f, colour);
+        Heap(pen, strip, 1440, 480, 0.6f, colour);
+        Heap(pen, strip, 1420, 170, 0.5f, colour);
+    });
+
+    static void Overcast(Strip strip) => Fading(strip, pen => Bank(pen, strip));
+
+    /// <summary>Above, it goes over into the sky, which is higher in a tall window.</summary>
+    public static void Fading(Strip strip, Action<Pen> draw)
     {
         const float fading = 170;
         strip.Canvas.SaveLayer();
-        strip.Put(pen => Bank(pen, strip));
+        strip.Put(draw);
         using var shader = SKShader.CreateLinearGradient(
             new SKPoint(0, 0), new SKPoint(0, fading), [SKColors.Transparent, SKColors.White], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = shader, BlendMode = SKBlendMode.DstIn };
@@ -49,9 +58,10 @@ static class Clouds
     /// <summary>Row upon row, the nearest one lowest and darkest.</summary>
     static void Bank(Pen pen, Strip strip)
     {
+        var (far, near) = strip.Light.Bank;
         for (int row = 0; row < 3; row++)
         {
-            var colour = Tone.Mix(Tone.Hex("#A9B6D6"), Tone.Hex("#6E7CA8"), row / 2f);
+            var colour = Tone.Mix(far, near, row / 2f);
             float foot = 250 - row * 62;
             for (int i = 0; i < 9; i++)
             {
@@ -62,22 +72,23 @@ static class Clouds
         }
     }
 
-    static void Cloud(Pen pen, Strip strip, float x, float y, float size) => pen.At(x, y, 0, () =>
+    static void Heap(Pen pen, Strip strip, float x, float y, float size, SKColor colour) => pen.At(x, y, 0, () => Soft(
+        pen, colour,
+        (-104, -8, 26), (-66, -24, 40 + strip.Next(-4, 6)), (-14, -46 + strip.Next(-6, 6), 56),
+        (44, -28, 46 + strip.Next(-4, 8)), (92, -10, 30)), size);
+
+    /// <summary>Lobes on a flat base.</summary>
+    public static void Soft(Pen pen, SKColor colour, params ReadOnlySpan<(float X, float Y, float Radius)> lobes)
     {
-        (float X, float Y, float Radius)[] lobes =
-        [
-            (-104, -8, 26), (-66, -24, 40 + strip.Next(-4, 6)), (-14, -46 + strip.Next(-6, 6), 56),
-            (44, -28, 46 + strip.Next(-4, 8)), (92, -10, 30),
-        ];
         using var shade = new SKPaint { Color = SKColors.White.Fade(Shade) };
         pen.Canvas.SaveLayer(shade);
-        pen.Canvas.ClipRect(new SKRect(-200, -200, 200, 16));
-        pen.Box(-132, -20, 256, 36, 18, SKColors.White, Look.Mark);
-        foreach (var lobe in lobes)
-            pen.Disc(lobe.X, lobe.Y, lobe.Radius, SKColors.White, Look.Mark);
+        pen.Canvas.ClipRect(new SKRect(-200, -400, 200, 16));
+        pen.Box(-132, -20, 256, 36, 18, colour, Look.Mark);
+        foreach (var (x, y, radius) in lobes)
+            pen.Disc(x, y, radius, colour, Look.Mark);
         pen.Canvas.Restore();
-        foreach (var lobe in lobes)
-            pen.Disc(lobe.X - 5, lobe.Y - 7, lobe.Radius - 8, SKColors.White, Look.Mark);
-        pen.Box(-116, -18, 214, 20, 10, SKColors.White, Look.Mark);
-    }, size);
+        foreach (var (x, y, radius) in lobes)
+            pen.Disc(x - 5, y - 7, radius - 8, colour, Look.Mark);
+        pen.Box(-116, -18, 214, 20, 10, colour, Look.Mark);
+    }
 }

@@ -15,6 +15,12 @@ public sealed record Daylight(SKColor Top, SKColor Middle, SKColor Horizon, SKCo
         Sun = null,
         IsOvercast = true,
     };
+    public static readonly Daylight Smoulder = Of("#4A1C38", "#A83E4C", "#F49A5E", "#ECC0B4") with
+    {
+        Sun = null,
+        IsOvercast = true,
+        Bank = (Tone.Hex("#B04A54"), Tone.Hex("#6A2238")),
+    };
     public static readonly Daylight Moon = Of("#1E2468", "#3F6FD0", "#7FD0F0", "#8FA6E8") with { IsNight = true };
     public static readonly Daylight Neon = Of("#241650", "#8A2F8E", "#E05A9E", "#A98AE0") with { IsNight = true };
 
@@ -47,6 +53,9 @@ public sealed record Daylight(SKColor Top, SKColor Middle, SKColor Horizon, SKCo
 
     /// <summary>A bank of heavy clouds along the upper edge.</summary>
     public bool IsOvercast { get; init; }
+
+    /// <summary>Of the far and the near row of that bank.</summary>
+    public (SKColor Far, SKColor Near) Bank { get; init; } = (Tone.Hex("#A9B6D6"), Tone.Hex("#6E7CA8"));
 
     /// <summary>What far things fade into, if not the colour of the lower sky.</summary>
     public SKColor? Haze { get; init; }

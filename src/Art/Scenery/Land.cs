@@ -20,6 +20,8 @@ public sealed record Land(SKColor Far, SKColor Near, SKColor Ground, SKColor Roa
     /// </summary>
     public Action<Pen> Landmark { get; init; } = _ => { };
 
+    public Action<Strip> Clouds { get; init; } = Art.Clouds.Heaps;
+
     /// <summary>What shows in the sky at night.</summary>
     public Action<Strip>? Night { get; init; }
 

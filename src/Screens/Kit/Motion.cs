@@ -63,6 +63,22 @@ public sealed class Tapping : Component
     }
 }
 
+/// <summary>Waves three times, then rests.</summary>
+public sealed class Waving : Component
+{
+    const float Cycle = 4;
+    const float Wave = 0.5f;
+    const int Waves = 3;
+
+    float time;
+
+    protected override void Update(float dt)
+    {
+        time = (time + dt) % Cycle;
+        Node.Angle = time < Waves * Wave ? 26 * MathF.Sin(time / Wave * MathF.Tau) : 0;
+    }
+}
+
 /// <summary>Floats to and fro over the screen.</summary>
 public sealed class Drifting : Component
 {

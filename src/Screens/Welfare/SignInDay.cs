@@ -19,8 +19,11 @@ public sealed class SignInDay : Component
     public required PrizeRow Prizes { get; init; }
     public required Node Paw { get; init; }
 
+    /// <summary>Grows on steps that were taken.</summary>
+    public Node? Moss { get; init; }
+
     /// <summary>What was taken from it is gone.</summary>
-    public bool IsStep { get; init; }
+    bool IsStep => Moss != null;
 
     /// <param name="cell">The size of the prizes.</param>
     public static SignInDay In(Node parent, float x, float y, float width, float height, float cell)
@@ -46,14 +49,15 @@ public sealed class SignInDay : Component
         float height = top - foot;
         var halo = stair.Shine(x, top + cell / 2 + 8, cell * 2.4f, Palette.Sun);
         var card = stair.Picture("step", x, foot + height / 2, width, height);
+        card.Node.Stones(height, width - 6, 190);
         return card.Node.Add(new SignInDay
         {
             Halo = halo,
             Card = card,
+            Moss = card.Node.Moss(height, width),
             Day = card.Node.Title(0, height / 2 - 54, width - 2, 22),
             Prizes = PrizeRow.In(card.Node, 0, height / 2 + cell / 2 + 8, cell),
             Paw = card.Node.Icon("paw", 0, height / 2 - 112, 74).Node,
-            IsStep = true,
         });
     }
 
@@ -68,6 +72,7 @@ public sealed class SignInDay : Component
         Prizes.Show(prizes);
         Prizes.Node.Alpha = !isClaimed ? 1 : IsStep ? 0 : Faded;
         Paw.Active = isClaimed;
+        Moss?.Active = isClaimed;
     }
 
     /// <summary>The paw comes down on the day.</summary>

@@ -38,6 +38,7 @@ partial class SubSigninPanle
         const int Last = ProfitManager.FirstDays - 1;
         var chest = stair.Icon("gold box", StepX(Last), StepTop(Last) + 62, 156).Node;
         days[^1].Prizes.Node.Anchored += new Vector2(0, 124);
+        stair.Window(StepX(Last), StepTop(Last) - 170, 0.86f);
         var climber = UIRole.In(stair, StepX(-1), StepTop(-1), 0.6f);
 
         var month = page.Box(0, 0, Width, 0, "month");

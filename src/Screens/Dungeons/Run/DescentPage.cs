@@ -97,7 +97,8 @@ public sealed class DescentPage : SubPanel
                 continue;
             Floors[i].Stand(PlaceOf(step, isUp));
             string surface = floor < running ? "/claimed" : floor == running ? "/ready" : "";
-            Floors[i].Show(floor + 1, surface, floor < running ? [] : [.. dungeon.PrizesOf(floor)], assets);
+            RewardData[] prizes = floor < running ? [] : [.. dungeon.PrizesOf(floor)];
+            Floors[i].Show(floor + 1, surface, prizes, isUp, assets);
         }
         Light.Anchored = PlaceOf(1, isUp) + new Vector2(0, 60);
         Leader.ShowLeader();

@@ -39,7 +39,6 @@ public sealed class FighterTests
             (DeathEffects.MakeTreasure(), ["die"]),
             (HealEffect.Make(), ["qian", "hou"]),
             (LevelUpEffects.Make(), ["qianmian", "houmian"]),
-            (LevelUpEffects.MakeForTurret(), ["shengji"]),
             (StrikeEffects.MakeClaws(), ["tutong"]),
             (StrikeEffects.MakeBite(), ["tutong"]),
             (StrikeEffects.MakeQuake(), ["tutong"]),
@@ -51,18 +50,12 @@ public sealed class FighterTests
             (PrizeEffects.Make(), ["1", "2", "3", "4", "1_idle", "2_idle", "3_idle", "4_idle"]),
             (BoxEffects.MakeOpening(), ["lv.1", "lv.2", "lv.3", "lv.4", "lv.5"]),
             (BoxEffects.MakeDrop(), ["die"]),
-            (BoxEffects.MakeWaiting(), ["lan", "hong"]),
             (MintEffects.Make(), ["idle", "x1", "x1.5", "x2", "x3"]),
             (TrunkEffects.Make(), ["bigat"]),
             (SlotEffects.MakeCoinDrop(), ["green"]),
-            (SlotEffects.MakeSideLight(), ["idle", "choujiang"]),
             (SlotEffects.MakeRate(), ["x10", "X5"]),
             (SignEffects.MakeBattery(), ["1", "2", "3"]),
             (SignEffects.MakePower(), ["jiantou"]),
-            (
-                SignEffects.MakeSeatLight(),
-                ["zise_idle", "zise_xiaoshi", "lvse_idle", "lvse_xiaoshi", "chengse_idle", "chengse_xiaoshi"]),
-            (SignEffects.MakeGate(), ["animation", "blue", "red"]),
             .. SlotEffects.Highlights.Select(number => (SlotEffects.MakeHighlight(number), new[] { "texiao" })),
         ];
         Assert.Empty(effects.SelectMany(effect => Missing(effect.Figure, effect.Clips)));

@@ -8,7 +8,7 @@ public static class LevelUpEffects
 {
     static readonly SKColor Light = Tone.Hex("#FFD24A");
 
-    /// <summary>For heroes and the drone: clip "qianmian" in front, "houmian" behind.</summary>
+    /// <summary>Clip "qianmian" in front, "houmian" behind.</summary>
     public static Figure Make()
     {
         var effect = new EffectBuilder("LevelUp")
@@ -24,25 +24,6 @@ public static class LevelUpEffects
             new Flight("ring 0", 0, 0.5f, Ways.Grow(0.2f, 1.1f, y: -6, flat: 0.28f)),
             new Flight("ring 1", 0.22f, 0.8f, Ways.Grow(0.2f, 1.3f, y: -6, flat: 0.28f)));
         return effect.Build();
-    }
-
-    /// <summary>For turrets: clip "shengji".</summary>
-    public static Figure MakeForTurret()
-    {
-        var effect = new EffectBuilder("TurretLevelUp")
-            .Picture("beam", 260, pen => Bits.Beam(pen, Light))
-            .Picture("ring", 110, pen => Bits.Ring(pen, Light, 100, 16), 2)
-            .Picture("star", 40, pen => Bits.Star(pen, Light), 6)
-            .Picture("arrow", 60, pen => Bits.Arrow(pen, Tone.Hex("#5FC8FF")), 3)
-            .Skin("default");
-        return effect.Clip(
-            "shengji", 1.1f,
-            [
-                new Flight("beam", 0, 0.9f, Ways.Beam()),
-                new Flight("ring 0", 0, 0.5f, Ways.Grow(0.2f, 1.1f, y: -6, flat: 0.28f)),
-                .. Arrows(),
-                .. Stars(),
-            ]).Build();
     }
 
     static IEnumerable<Flight> Arrows()

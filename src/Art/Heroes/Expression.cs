@@ -10,7 +10,7 @@ public enum Expression
     Happy,
 }
 
-static class Expressions
+public static class Expressions
 {
     /// <summary>The name that clips use.</summary>
     public static string Mood(this Expression expression) => expression switch

@@ -59,6 +59,9 @@ public sealed partial class Puppet : SpriteGraphic
         }
     }
 
+    /// <summary>Of its face, whatever its clips say.</summary>
+    public string? Mood { get; set; }
+
     /// <summary>What it covers now, around its node.</summary>
     public Area Bounds => Extent;
 
@@ -86,7 +89,7 @@ public sealed partial class Puppet : SpriteGraphic
         if (rig == null)
             return;
         clip?.Sample(time, pose);
-        mood = clip?.MoodAt(time) ?? Rig.RestMood;
+        mood = Mood ?? clip?.MoodAt(time) ?? Rig.RestMood;
         if (mixLeft > 0)
             for (int i = 0; i < pose.Length; i++)
                 pose[i] = Shift.Mix(pose[i], poseBefore[i], mixLeft / mix);

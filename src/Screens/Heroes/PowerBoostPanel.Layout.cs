@@ -18,6 +18,7 @@ partial class PowerBoostPanel
         total.Colour = Palette.Sun;
         panel.valueText = total.Node.Add(new RollingNumber { Text = total, Length = 0.8f });
         notice.Icon("up", 78, 2, 54);
+        panel.arrows = notice.Effect(SignEffects.MakePower, 78, 0, 0.9f);
         panel.addvalueText = notice.Title(188, 2, 160, 32, side: Side.Start);
         panel.addvalueText.Colour = new(0x8B, 0xEA, 0x6C);
         return root;

@@ -20,6 +20,9 @@ public sealed partial class PowerBoostPanel : UIPanel
     public Label addvalueText = null!;
     public RollingNumber valueText = null!;
 
+    /// <summary>Rise with each rise.</summary>
+    public Puppet arrows = null!;
+
     RoleDataManager roleDataManager = null!;
     Tween? course;
     float start;
@@ -59,6 +62,7 @@ public sealed partial class PowerBoostPanel : UIPanel
         roleDataManager.index = 1;
         addvalueText.Text = $"+{new BigNum(power - start, 0)}";
         valueText.RollTo(new BigNum(power, 0));
+        arrows.Play("jiantou", loop: false, mix: 0);
         course?.Kill();
         notice.Alpha = 1;
         notice.Anchored = new(0, Place);

@@ -61,11 +61,13 @@ public static partial class Kit
         place.Add<Veil>();
         var shine = place.Shine(0, 0, size * 2, Tone.Hex("#FFD23A"));
         shine.Add<Breathing>();
+        var picture = place.Icon(box, 0, 0, size);
         return place.Add(new Milestone
         {
             Shine = shine,
             Button = place.Add(new IButton()),
-            Box = place.Icon(box, 0, 0, size),
+            Box = picture,
+            Call = picture.Node.Add<Nudge>(),
             Kind = box,
             Check = place.Icon("check", size * 0.3f, -size * 0.24f, size * 0.44f).Node,
             Mark = place.Mark(size * 0.42f, size * 0.4f),

@@ -23,11 +23,15 @@ public sealed class Milestone : Component
     public required Node Check { get; init; }
     public required Node Mark { get; init; }
 
+    /// <summary>A full box asks to be opened.</summary>
+    public required Nudge Call { get; init; }
+
     public void Show(State state)
     {
         Box.Sprite = Kit.Sprite(state == State.Claimed ? $"icon/empty {Kind}" : $"icon/{Kind}");
         Check.Active = state == State.Claimed;
         Shine.Active = state == State.Ready;
         Mark.Active = state == State.Ready;
+        Call.Enabled = state == State.Ready;
     }
 }

@@ -42,6 +42,11 @@ public sealed class Nudge : Component
         Node.Scale = Vector2.One * (1 + 0.15f * MathF.Sin(MathF.Min(part, 1) * MathF.PI));
         if (part < 1)
             return;
+        Rested();
+    }
+
+    protected override void Rested()
+    {
         Node.Scale = Vector2.One;
         time = 0;
     }

@@ -14,18 +14,14 @@ public sealed class PanelEffectsPage : Page
         (PrizeEffects.Make, "2_idle", 0.5f),
         (BoxEffects.MakeOpening, "lv.3", 0.2f),
         (() => BoxEffects.MakeDrop(), "die", 0.6f),
-        (BoxEffects.MakeWaiting, "lan", 0.5f),
         (() => SlotEffects.MakeHighlight(1), "texiao", 0.4f),
         (SlotEffects.MakeCoinDrop, "green", 0.6f),
         (MintEffects.Make, "x3", 0.3f),
-        (SlotEffects.MakeSideLight, "choujiang", 0.6f),
         (SlotEffects.MakeRate, "x10", 0.5f),
         (SignEffects.MakeBattery, "2", 0.6f),
         (LimitEffects.MakePlate, "break", 0.3f),
         (SignEffects.MakePower, "jiantou", 0.8f),
-        (SignEffects.MakeSeatLight, "zise_idle", 0.5f),
         (SignEffects.MakeGearLight, "guangxiao", 0.5f),
-        (SignEffects.MakeGate, "blue", 0.42f),
     ];
 
     public override void Build(Stage stage)

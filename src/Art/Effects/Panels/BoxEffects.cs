@@ -25,23 +25,6 @@ public static class BoxEffects
         return Prepare($"BoxDrop {box}", [box]).Clip("die", end, [.. Open(box, 0.7f, 0.3f, end, 6)]).Build();
     }
 
-    /// <summary>A full chest of the tasks, which asks to be opened: loops "lan" and "hong".</summary>
-    public static Figure MakeWaiting()
-    {
-        const float round = 1.4f;
-        var effect = new EffectBuilder("TaskChest", 0.7f)
-            .Picture("rays", 150, pen => new Brush(pen.Canvas).Rays(0, 0, 145, Palette.Sun.Fade(0.9f)))
-            .Picture("platinum box", 112, pen => Icons.Draw(pen, "platinum box"))
-            .Picture("gold box", 112, pen => Icons.Draw(pen, "gold box"))
-            .Skin("default");
-        foreach (var (clip, box) in new[] { ("lan", "platinum box"), ("hong", "gold box") })
-            effect.Clip(
-                clip, round,
-                new Flight("rays", 0, round, share => new Shift(0, 0, share * 30)),
-                new Flight(box, 0, round, Tremble));
-        return effect.Build();
-    }
-
     static EffectBuilder Prepare(string name, string[] boxes, float shownAt = 1)
     {
         var effect = new EffectBuilder(name, 1)
@@ -94,12 +77,5 @@ public static class BoxEffects
         float spring = 0.8f + 0.2f * Ease.OutBack(MathF.Min(1, share * 4));
         float now = size * (share > 0.88f ? 1 - Ease.InQuad((share - 0.88f) / 0.12f) : spring);
         return new Shift(0, -8, 0, now * (2 - spring), now);
-    }
-
-    static Shift Tremble(float share)
-    {
-        float strength = share < 0.45f ? MathF.Sin(share / 0.45f * MathF.PI) : 0;
-        float size = 0.92f + 0.06f * strength;
-        return new Shift(0, -6 * strength, 9 * strength * MathF.Sin(share * 60), size, size);
     }
 }

@@ -60,19 +60,6 @@ public static class SlotEffects
         return effect.Clip("green", 0.65f, [.. flights]).Build();
     }
 
-    /// <summary>A column of bulbs beside the reels: loops "idle" and, while they turn, "choujiang".</summary>
-    public static Figure MakeSideLight()
-    {
-        const int bulbs = 5;
-        var effect = new EffectBuilder("SlotLight", 1)
-            .Picture("dark", 20, pen => pen.Compose(() => pen.Disc(0, 0, 9, Tone.Hex("#B8506A"), Look.Small)), bulbs)
-            .Picture("bulb", 40, Bulb, bulbs)
-            .Skin("default");
-        effect.Clip("idle", 2, [.. Run(bulbs, 2)]);
-        effect.Clip("choujiang", 0.5f, [.. Run(bulbs, 0.5f)]);
-        return effect.Build();
-    }
-
     /// <summary>How many spins were made at once: clips "x10" and "X5".</summary>
     public static Figure MakeRate()
     {
@@ -94,23 +81,6 @@ public static class SlotEffects
     {
         float size = 1 + 0.03f * MathF.Sin(share * 19);
         return share > 0.85f ? new Shift(0, 0, 0, size, (1 - share) / 0.15f) : new Shift(0, 0, 0, size, size);
-    }
-
-    /// <summary>The light wanders from bulb to bulb, downwards.</summary>
-    static IEnumerable<Flight> Run(int bulbs, float round)
-    {
-        for (int i = 0; i < bulbs; i++)
-        {
-            var place = new Shift(0, (i - (bulbs - 1) / 2f) * 46);
-            yield return new Flight($"dark {i}", 0, round, _ => place);
-            yield return new Flight($"bulb {i}", i * round / bulbs, (i + 1) * round / bulbs, _ => place);
-        }
-    }
-
-    static void Bulb(Pen pen)
-    {
-        pen.Glow(0, 0, 34, Palette.Sun, 0.8f);
-        pen.Compose(() => pen.Disc(0, 0, 10, Tone.Hex("#FFF3A0"), Look.Small));
     }
 
     static void Frame(Pen pen, float width, float height, SKColor colour)

@@ -77,10 +77,10 @@ static class Folio
         pen.SoftSvg("M-34-16L-4-14L-6 6L-32 4Z", 2, Tone.Lit(who.Main, 0.5f), Look.Small);
     }
 
-    /// <summary>Far too small for him, and low on the nose.</summary>
+    /// <summary>Too small for him, and low on the nose.</summary>
     static void DrawGlasses(Pen pen, Wearer who)
     {
-        pen.Line("M22-35A11 9 0 1 1 21.9-35.5M56-35A10 9 0 1 1 55.9-35.5M22-36L36-36M0-36L-28-46", 4, Palette.Gold);
+        pen.Line("M26-38A16 13 0 1 1 25.9-38.5M60-38A14 13 0 1 1 59.9-38.5M26-39L32-39M-6-39L-30-48", 4, Palette.Gold);
     }
 
     /// <summary>A stamp that reaches the other end of the reading room.</summary>

@@ -22,7 +22,9 @@ partial class CasinoViewCtrlNormal
         Puppet[] highlights = [.. lights.Select(light => cabinet.Effect(light, 0, 1))];
         var haul = Haul.In(cabinet, 0, 1);
         var rate = cabinet.Effect(SlotEffects.MakeRate, 450, 80, 0.55f);
-        foreach (var effect in highlights.Append(rate))
+        var coins = cabinet.Effect(SlotEffects.MakeCoinDrop, -95, 142, 0.8f);
+        coins.Complete += _ => coins.Node.Active = false;
+        foreach (var effect in highlights.Append(rate).Append(coins))
             effect.Node.Active = false;
         return cabinet.Add(new CasinoViewCtrlNormal
         {
@@ -30,6 +32,7 @@ partial class CasinoViewCtrlNormal
             Lamps = lamps,
             Highlights = highlights,
             Rate = rate,
+            Coins = coins,
             Haul = haul,
         });
     }

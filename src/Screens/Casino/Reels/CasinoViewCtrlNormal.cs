@@ -43,6 +43,9 @@ public sealed partial class CasinoViewCtrlNormal : CasinoViewCtrl
     public required Puppet Rate { get; init; }
     public required Haul Haul { get; init; }
 
+    /// <summary>Fall in when a spin begins.</summary>
+    public required Puppet Coins { get; init; }
+
     public override void Init()
     {
         base.Init();
@@ -63,6 +66,8 @@ public sealed partial class CasinoViewCtrlNormal : CasinoViewCtrl
             return;
         }
         Lamps.IsRolling = true;
+        Coins.Node.Active = true;
+        Coins.Play("green", loop: false, mix: 0);
         rollingReels = Reels.Length;
         for (int i = 0; i < Reels.Length; i++)
             Roll(i, prize.Award);

@@ -72,7 +72,7 @@ partial class HeroUnit
         return best;
     }
 
-    /// <summary>Rows lie so close together that units in two of them hide each other.</summary>
+    /// <summary>Those right before and behind a cell.</summary>
     int Neighbours(int2 cell)
     {
         int count = 0;

@@ -28,9 +28,9 @@ static class Leads
                     new Filter(static time => 700 + 2600 * (1 - Math.Exp(-time / 0.04)) * Math.Exp(-time / 0.4)));
                 break;
         }
-        // Below what fades quickly sings a soft voice.
+        // Below what fades quickly sings a soft voice, which carries the long notes.
         if (lead is Lead.Marimba or Lead.Bells or Lead.Strings)
-            take.Hold(at, note, length, Waves.Triangle, 0.085);
+            take.Hold(at, note, length, Waves.Triangle, 0.07 + 0.08 * length);
     }
 
     static void Strike(

@@ -68,7 +68,7 @@ public sealed partial class LoadingPanel : Brast.UI.LoadingPanel
         tipText.Node.Active = false;
         messageText.Node.Parent!.Active = true;
         string log = Path.Combine(App.Current.DataFolder, "Logs", "game.log");
-        messageText.Text = $"<color=#FFE36A>Marrowfel can't start.</color>\n{text}\n\nMore about it is in\n{log}";
+        messageText.Text = I18n.GetFormattedText("Loading_text_failed", text, log);
     }
 
     /// <summary>The first picture has been seen by now.</summary>

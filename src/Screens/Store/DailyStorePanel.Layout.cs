@@ -15,7 +15,7 @@ partial class DailyStorePanel
         var clock = window.Clock(-314, 348, 300, 28, isOnCream: true);
         panel.timeText = clock.Node.Add(new TimeLeft { Text = clock });
         panel.refreshBtn = window.Button(
-            ButtonColour.Blue, 316, 366, 296, 104, out panel.refreshBtnText, "again", 36);
+            ButtonColour.Blue, 294, 366, 340, 104, out panel.refreshBtnText, "again", 36);
         panel.cards = window.Shelves(Offers, 98);
         return root;
     }

@@ -105,8 +105,14 @@ public sealed partial class SubGiftPackPanle : WelfarePage
     {
         ECostType.free => "Store_text_freegift",
         ECostType.incentive => "Store_text_adgift",
-        _ => texts[(int)pack.Type - 1],
+        _ => $"Main_text_packages{CountCheaper(pack)}",
     };
+
+    /// <summary>Packs for money are named by their price, from the small one on.</summary>
+    int CountCheaper(CycleBuy pack) => AssetsManager.CycleBuyPair.Values
+        .SelectMany(packs => packs)
+        .Select(GoodsOf)
+        .Count(goods => goods.CostType == ECostType.purchase && goods.CostValue < GoodsOf(pack).CostValue);
 
     void ShowPrice(PriceTag tag, GoodsConfig goods, bool isGone)
     {

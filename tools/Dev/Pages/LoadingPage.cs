@@ -1,5 +1,7 @@
+using Brast;
 using Brast.UI;
 using Host;
+using OrvaneSDK.Internationalization;
 
 namespace Dev.Pages;
 
@@ -22,8 +24,11 @@ public sealed class LoadingPage : Page
                 App.Current.Preferences.Set(Marrowfel.SceneManager.WonWorld, place);
             return;
         }
-        stage.Play(0.5f);
-        foreach (var panel in stage.Root.All<LoadingPanel>())
-            panel.Invoke(LoadingExecutor.MSG_ShowError, [Subject]);
+        while (!stage.Root.All<LoadingPanel>().Any())
+            stage.Step(1 / 60f);
+        if (Language != "")
+            I18n.Instance.SetLocaleHolder(SystemLanguageExtend.CreateFrom(Language, throwErrorName: true), refresh: true);
+        LifetimeScopeHelper.GetLifeScopeByType(typeof(GameLifetimeScope))!
+            .Need<LoadingExecutor>().Try(() => throw new IOException(Subject));
     }
 }

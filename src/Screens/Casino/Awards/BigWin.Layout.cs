@@ -20,8 +20,6 @@ partial class BigWin
         battle.Fade(Palette.Night.WithAlpha(150), true, 0, 600, Stage.ReferenceWidth, 1200).From(0.5f, 0);
         battle.Shine(0, -109, 2000, Palette.Sun.WithAlpha(140));
         var words = cover.Box(0, 296, 0, 0, "words");
-        var title = cover.Title(0, 296, 1000, 130);
-        title.Colour = Tone.Hex("#FFD23A");
         var value = cover.Picture("capsule", 0, 98, 500, 112).Node;
         var icon = value.Icon("coin", -182, 0, 130);
         var amount = value.Title(46, 0, 330, 74);
@@ -30,7 +28,6 @@ partial class BigWin
         {
             Screen = button,
             Words = words,
-            Title = title,
             Amount = amount,
             Icon = icon,
         });

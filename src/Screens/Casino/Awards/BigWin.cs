@@ -21,16 +21,14 @@ public sealed partial class BigWin : Component
     const float Closing = 0.3f;
 
     Headline? headline;
+    string title = "";
     BigNum amount;
     Action closed = static () => { };
     Tween? show;
 
     public required IButton Screen { get; init; }
 
-    /// <summary>The words as pictures, and as a text for scripts that the game's face lacks.</summary>
     public required Node Words { get; init; }
-    public required Label Title { get; init; }
-
     public required Label Amount { get; init; }
     public required Image Icon { get; init; }
 
@@ -45,7 +43,7 @@ public sealed partial class BigWin : Component
         Icon.Sprite = icon;
         Count(0);
         var sequence = Tweens.Sequence().Append(Node.FadeTo(1, Fall));
-        Node[] words = headline == null ? [Title.Node] : Words.Children.ToArray();
+        Node[] words = Words.Children.ToArray();
         for (int i = 0; i < words.Length; i++)
             Drop(words[i], i * WordPause, sequence);
         show = sequence
@@ -61,13 +59,10 @@ public sealed partial class BigWin : Component
     public void RefreshText()
     {
         string text = I18n.GetText("Casino_title_bigwin") ?? "";
-        if (text == Title.Text)
+        if (text == title)
             return;
-        Title.Text = text;
-        if (Headline.CanWrite(text))
-            Backstage.Make(() => DrawHeadline(text), ShowHeadline);
-        else
-            ShowHeadline(null);
+        title = text;
+        Backstage.Make(() => DrawHeadline(text), drawn => ShowHeadline(drawn, text));
     }
 
     static Headline DrawHeadline(string text)
@@ -77,16 +72,18 @@ public sealed partial class BigWin : Component
         return headline;
     }
 
-    void ShowHeadline(Headline? drawn)
+    void ShowHeadline(Headline drawn, string text)
     {
+        if (text != title)              // the language has changed again
+        {
+            Studio.Current.Drop(drawn.Sheet);
+            return;
+        }
         if (headline != null)
             Studio.Current.Drop(headline.Sheet);
         headline = drawn;
-        Title.Node.Active = drawn == null;
         foreach (var word in Words.Children.ToArray())
             word.Destroy();
-        if (drawn == null)
-            return;
         foreach (var (sprite, place) in drawn.Sheet.Sprites.Zip(drawn.Places))
             Words.Box(place, 0, 0, 0, "word").Add(new Image { Sprite = sprite }).NativeSize();
         float width = drawn.Places[^1] - drawn.Places[0] + Words.Children[0].Size.X / 2 + Words.Children[^1].Size.X / 2;

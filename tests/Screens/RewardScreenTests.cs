@@ -302,6 +302,19 @@ public sealed class RewardScreenTests : PlayedGame
         Assert.Equal((keys, left), (Balances.KeyProperty.Value, Balances.DiamondProperty.Value.ToInt()));
     }
 
+    [Fact]
+    public void All_gifts_that_were_chosen_are_opened()
+    {
+        const int Gift = (int)EDropItemType.CoinBox;
+        Bag.SetBagData(Gift, 5);
+        Get<UserGiftExecutor>().Show(Bag.GetBagItem(Gift));
+        Play(0.1f);
+        var panel = (UserGiftPanel)Get<UserGiftExecutor>().GetPanel()!;
+        panel.picker.allBtn.onClick.Invoke();
+        panel.shopBtn.onClick.Invoke();
+        Assert.Equal(0, Bag.GetBagItem(Gift).number);
+    }
+
     T Open<T>(UIExecutor executor) where T : UIPanel
     {
         executor.Show();

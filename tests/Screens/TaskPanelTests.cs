@@ -29,6 +29,10 @@ public sealed class TaskPanelTests : PlayedGame
         chest.onClick.Invoke();
         chest.onClick.Invoke();
         Assert.Single(tasks.TaskSaveData.GetDayActive);
+        tasks.TaskSaveData.DayActive = tasks.dayList[^1].TaskTypeValue;
+        foreach (var other in panel.chests.Node.All<Milestone>())
+            other.Button.onClick.Invoke();
+        Assert.Equal(tasks.dayList.Select(row => row.ID), tasks.TaskSaveData.GetDayActive);
 
         Clock.Time = Clock.Time.Date.AddDays(1).AddSeconds(1);
         Play(1);

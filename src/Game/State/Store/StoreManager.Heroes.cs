@@ -10,13 +10,14 @@ namespace Marrowfel;
 partial class StoreManager
 {
     /// <summary>A hero that the player already has turns into fragments, which always join the batch.</summary>
-    void RewardRole(int id, BigNum value, bool AddData)
+    /// <returns>False when there is no such hero.</returns>
+    bool RewardRole(int id, BigNum value, bool AddData)
     {
         string heroID = id.ToString(CultureInfo.InvariantCulture);
         if (!assetsManager.RoleDataPair.TryGetValue(heroID, out var hero))
         {
             Log.Error($"There is no hero {heroID} to give");
-            return;
+            return false;
         }
         if (roleDataManager.IsOwned(heroID))
         {
@@ -34,6 +35,7 @@ partial class StoreManager
             [EventManager.VL_target_id] = heroID,
             [EventManager.VL_levels] = 0,
         });
+        return true;
     }
 
     /// <summary>Makes a hero of its fragments; false when there are too few.</summary>

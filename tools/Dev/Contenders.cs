@@ -19,7 +19,8 @@ sealed class Contenders
         scene = game.Need<SceneManager>();
         heroes = game.Need<RoleDataManager>();
         turret = game.Need<FortManager>();
-        FinishLessons(game.Need<TutorialManager>());
+        FinishLessons(game.Need<TutorialManager>().TutorialSaveData);
+        RefuseOffers(game);
         scene.LockAll();
         var seats = scene.SceneSaveData.RoleExist;
         heroes.RoleFormationSaveData.FormationMap.Clear();
@@ -49,10 +50,19 @@ sealed class Contenders
         }
     }
 
-    static void FinishLessons(TutorialManager tutorials)
+    static void FinishLessons(TutorialSaveData lessons)
     {
-        var lessons = tutorials.TutorialSaveData;
         lessons.BattleStart = lessons.RoleLevel = lessons.RoleShow = lessons.KeyBox = lessons.EquipLevel = true;
-        lessons.FirstBuy = lessons.Recruit = lessons.CasinoUnlock = lessons.PopRate = true;
+        lessons.FirstBuy = lessons.Recruit = lessons.CasinoUnlock = true;
+    }
+
+    /// <summary>Windows that come uncalled would hide the fight, and hold it until somebody answers.</summary>
+    static void RefuseOffers(ILifeScope game)
+    {
+        var had = game.Need<TutorialManager>().TutorialSaveData;
+        had.PopRate = had.Starter = had.RoundWorld = true;
+        game.Need<FortManager>().fortSaveData.InitOpen = true;
+        foreach (int offer in game.Need<AssetsManager>().PromotionConfigPair.Keys)
+            game.Need<StoreManager>().StoreSaveData.PromotionPair[offer] = new() { Buyed = true };
     }
 }

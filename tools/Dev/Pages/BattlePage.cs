@@ -20,7 +20,6 @@ public sealed class BattlePage : GamePage
             return;
         if (numbers.Contains(0))
             throw new ArgumentException($"a stage is 20, 20x4 or 20@1+24+37, not {Subject}");
-        ExpectNoWindows(game);
         var scene = game.Need<SceneManager>();
         var team = new Contenders(game, words.Length == 1 ? [] : [.. Numbers(words[1], '+').Select(Id)]);
         scene.SceneSaveData.PetExist = game.Need<AssetsManager>().PetDataPair.Keys.First();
@@ -29,15 +28,6 @@ public sealed class BattlePage : GamePage
         scene.ChangeSceneSpeed(false, numbers.ElementAtOrDefault(1));
         team.KeepUp();
         new Node("gunner").Under(stage.Root).Add(new Gunner { Turrets = game.Need<FortManager>() });
-    }
-
-    /// <summary>Those that come uncalled would hide the fight.</summary>
-    internal static void ExpectNoWindows(ILifeScope game)
-    {
-        game.Need<FortManager>().fortSaveData.InitOpen = true;
-        game.Need<TutorialManager>().TutorialSaveData.PopRate = true;
-        foreach (int offer in game.Need<AssetsManager>().PromotionConfigPair.Keys)
-            game.Need<StoreManager>().StoreSaveData.PromotionPair[offer] = new() { Buyed = true };
     }
 
     static int[] Numbers(string text, char between) =>

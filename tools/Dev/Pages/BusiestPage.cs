@@ -16,7 +16,6 @@ public sealed class BusiestPage : GamePage
 
     protected override void Arrange(ILifeScope game, Stage stage)
     {
-        BattlePage.ExpectNoWindows(game);
         game.Need<ResourceExecutor>().Show();
         var team = new Contenders(game);
         var scene = game.Need<SceneManager>();

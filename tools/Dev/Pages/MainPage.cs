@@ -53,8 +53,6 @@ public sealed class MainPage : GamePage
     void GiveProgress()
     {
         var team = new Contenders(game);
-        // Nothing new lies over the picture.
-        game.Need<FortManager>().fortSaveData.InitOpen = true;
         game.Need<SceneManager>().IngameCMDChangeLevel(Subject switch
         {
             "boss" => BossStage,
@@ -62,7 +60,6 @@ public sealed class MainPage : GamePage
             _ => BossStage - 5,
         });
         Stage.Current.Play(0.5f);
-        game.Need<PromotionExecutor>().Hide(false, true);
         team.KeepUp();
         var balances = game.Need<ProfitManager>();
         balances.CoinProperty.Value = new BigNum(12_500_000);

@@ -108,7 +108,7 @@ public sealed partial class OpeningAnimationPanel : UIPanel
 
     void Pop(Node picture, string sound)
     {
-        ThisScope.Need<AudioManager>().PlayFxOnce(sound, false, 1);
+        ThisScope.Need<AudioManager>().PlayFxOnce(sound);
         picture.Active = true;
         picture.Scale = new Vector2(0.5f);
         picture.ScaleTo(1, PopTime).Ease(Ease.OutBack);

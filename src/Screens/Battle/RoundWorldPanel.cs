@@ -16,7 +16,7 @@ public sealed partial class RoundWorldPanel : UIPanel
     public override void UpdatePanel()
     {
         base.UpdatePanel();
-        ThisScope.Need<AudioManager>().PlayFxOnce(AudioManager.Se_win, false, 1);
+        ThisScope.Need<AudioManager>().PlayFxOnce(AudioManager.Se_win);
         world.Scale = default;
         Backstage.Make(DrawWorld, _ => world.ScaleTo(1, 0.7f).Ease(Ease.OutBack));
     }

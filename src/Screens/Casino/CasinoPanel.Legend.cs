@@ -80,8 +80,8 @@ partial class CasinoPanel
     }
 
     /// <summary>
-    /// The time is up, or the player wants to go, which he may say too late. Whoever has only watched gets the free spin
-    /// at the end.
+    /// The time is up, or the player wants to go, which he may say too late. Whoever has only watched gets the free
+    /// spin at the end.
     /// </summary>
     void AskToLeave(bool byHand)
     {
@@ -111,7 +111,7 @@ partial class CasinoPanel
             .Call(() =>
             {
                 if (isLegend)
-                    audioManager.PlayFxOnce(AudioManager.Se_soltchange, false, 1);
+                    audioManager.PlayFxOnce(AudioManager.Se_soltchange);
                 SwitchTo(isLegend);
             })
             .Append(Tweens.Value(1, 0, ChangeTime, value => casinoMask.Amount = value).Ease(Ease.InQuad))

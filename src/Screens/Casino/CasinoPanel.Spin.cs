@@ -31,7 +31,7 @@ partial class CasinoPanel
             View.SetSpeed(Hurry);
         if (casinoManager.CasinoPlaying.Value || isChanging || !casinoBtn.interactable)
             return;
-        audioManager.PlayFxOnce(AudioManager.Se_slotbutton, false, 1);
+        audioManager.PlayFxOnce(AudioManager.Se_slotbutton);
         CasinoBegin();
     }
 

@@ -78,7 +78,7 @@ public sealed partial class TowerPanel : UIPanel
         var target = pageList.Content.Anchored;
         pageList.MoveToItemByIndex(PlaceOf(from));
         pageList.Content.AnchorTo(target, SinkTime).Ease(Ease.InOutSine);
-        ThisScope.Need<AudioManager>().PlayFxOnce(AudioManager.Se_point, false, 1);
+        ThisScope.Need<AudioManager>().PlayFxOnce(AudioManager.Se_point);
     }
 
     void ShowFloor(int index, Node cell)

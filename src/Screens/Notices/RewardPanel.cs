@@ -72,7 +72,7 @@ public sealed partial class RewardPanel : UIPanel, ItemManager
     {
         base.UpdatePanel();
         timeText.Node.Parent!.Active = IsClosingItself;
-        audioManager.PlayFxOnce(AudioManager.Se_goodpop, false, 1);
+        audioManager.PlayFxOnce(AudioManager.Se_goodpop);
         if (rewardDatas is [var first, ..])
             ShowHead(first.Box, first.Sign);
     }

@@ -111,7 +111,7 @@ public sealed partial class FirstBuyPanel : UIPanel
         sparks.Node.Active = true;
         sparks.Play($"gongji{++index}", loop: false, mix: 0);
         bool isOpen = what == TrunkEffects.Bursts;
-        ThisScope.Need<AudioManager>().PlayFxOnce(isOpen ? AudioManager.Se_box : AudioManager.Se_knock, false, 1);
+        ThisScope.Need<AudioManager>().PlayFxOnce(isOpen ? AudioManager.Se_box : AudioManager.Se_knock);
         if (isOpen)
             Skel1.Node.ScaleTo(1, 0.3f).Ease(Ease.OutBack).Then(() => Skel1.skeleton.Play(Attack, loop: false));
     }

@@ -30,7 +30,7 @@ partial class SceneManager
         const float Near = 0.01f;
         if (leftTurret?.Node.X > leftMount.X - Near)
             return;
-        audioManager.PlayFxOnce(AudioManager.Se_equipB, true, 1);
+        audioManager.PlayFxOnce(AudioManager.Se_equipB, sceneFlag: true);
         leftTurret?.Node.MoveTo(leftMount, 0.6f).Ease(Ease.OutBack);
         rightTurret?.Node.MoveTo(rightMount, 0.8f).Ease(Ease.OutBack);
     }

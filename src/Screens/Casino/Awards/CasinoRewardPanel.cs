@@ -81,7 +81,7 @@ public sealed partial class CasinoRewardPanel : UIPanel
 
     void Celebrate(SlotPrize jackpot, Winnings winnings)
     {
-        audioManager.PlayFxOnce(AudioManager.Se_win, false, 1);
+        audioManager.PlayFxOnce(AudioManager.Se_win);
         var sum = winnings.Gains.First(gain => gain.Kind == jackpot.Kind).Amount;
         var isCelebrating = ThisScope.Need<CasinoManager>().IsCelebrating;
         isCelebrating.Value = true;

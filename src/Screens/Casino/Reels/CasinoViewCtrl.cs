@@ -79,7 +79,7 @@ public abstract class CasinoViewCtrl : MonoBase
     protected void Hear(string sound, float pitch = 1)
     {
         if (IsHeard)
-            ThisScope.Need<AudioManager>().PlayFxOnce(sound, false, 1, pitch);
+            ThisScope.Need<AudioManager>().PlayFxOnce(sound, pitch: pitch);
     }
 
     /// <summary>1 is usual; faster is more exciting.</summary>

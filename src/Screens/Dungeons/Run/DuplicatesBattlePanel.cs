@@ -201,7 +201,7 @@ public sealed partial class DuplicatesBattlePanel : UIPanel
                 .Ease(Ease.InSine).Delay(i * DuplicatesBattleExecutor.FlightGap)
                 .Then(() =>
                 {
-                    audio.PlayFxOnce(sound, false, 1, pitch);
+                    audio.PlayFxOnce(sound, pitch: pitch);
                     icon.Destroy();
                     landed?.Invoke();
                 });

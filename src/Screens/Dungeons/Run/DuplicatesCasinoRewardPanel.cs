@@ -39,7 +39,7 @@ public sealed class DuplicatesCasinoRewardPanel : UIPanel
         base.UpdatePanel();
         if (current is not { Winnings.Shown: { } prize } show)
             return;
-        ThisScope.Need<AudioManager>().PlayFxOnce(AudioManager.Se_diamond, false, 1);
+        ThisScope.Need<AudioManager>().PlayFxOnce(AudioManager.Se_diamond);
         icon.Sprite = ThisScope.Need<AssetsManager>().GetItemSprite((int)prize.Item);
         valueText.Text = $"+{prize.Amount}";
         award.WorldPosition = show.Reels[0].WorldPosition;

@@ -89,7 +89,7 @@ public sealed class DuplicatesintensifyPanel : UIPanel
     protected override void Close()
     {
         base.Close();
-        ThisScope.Need<AudioManager>().PlayFxOnce(AudioManager.Se_goodpop, false, 1);
+        ThisScope.Need<AudioManager>().PlayFxOnce(AudioManager.Se_goodpop);
         ThisScope.Need<DungeonManager>().Choose(IntensifyList[onIndex]);
     }
 

@@ -146,7 +146,7 @@ public sealed class ReelPage : SubPanel
             return;
         }
         isRolling = true;
-        ThisScope.Need<AudioManager>().PlayFxOnce(AudioManager.Se_slotbutton, false, 1);
+        ThisScope.Need<AudioManager>().PlayFxOnce(AudioManager.Se_slotbutton);
         casinoViewCtrl.SetSpeed(1);
         casinoViewCtrl.Begin(casinoViewCtrl.Idle, CasinoCompleted, static _ => { }, 1);
         ShowEnergy();

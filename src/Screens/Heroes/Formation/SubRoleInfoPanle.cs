@@ -194,7 +194,7 @@ public sealed partial class SubRoleInfoPanle : SubPanel
         }
         // A second press must not swap them back.
         (LeftID, RightID) = (null, null);
-        ThisScope.Need<AudioManager>().PlayFxOnce(AudioManager.Se_equipA, false, 1);
+        ThisScope.Need<AudioManager>().PlayFxOnce(AudioManager.Se_equipA);
         battlePanle.Jump(ReplaceBGCloseClick);
     }
 

@@ -15,7 +15,7 @@ partial class BoxPanel
             ThisScope.Need<TipsExecutor>().Tell("Main_des_guide33");       // where boxes come from
             return;
         }
-        ThisScope.Need<AudioManager>().PlayFxOnce(AudioManager.Se_box, false, 1);
+        ThisScope.Need<AudioManager>().PlayFxOnce(AudioManager.Se_box);
         prizes = [.. prizes.OrderBy(QualityOf)];
         prizes[0].Box = kind + 1;
         if (prizes.All(static prize => prize.IsCommon))

@@ -79,9 +79,11 @@ public sealed partial class LosePanel : UIPanel
     {
         titleText.Text = string.IsNullOrEmpty(titleStr) ? I18n.GetText("Main_title_lose") : titleStr;
         guideText.Text = Comfort();
-        string[] names =
-            ["Main_text_losetext2", "Main_text_losetext3", "Lose_text_battery", "Main_text_losetext1", "Lose_text_rematch"];
-        foreach (var (way, key) in Ways.Zip(names))
+        foreach (var (way, key) in new[]
+        {
+            (roles, "Main_text_losetext2"), (gear, "Main_text_losetext3"), (battery, "Lose_text_battery"),
+            (boxes, "Main_text_losetext1"), (rematch, "Lose_text_rematch"),
+        })
             foreach (var name in way.Names)
                 name.Text = I18n.GetText(key);
         if (advice.Kind == EAdvice.Practice)

@@ -72,7 +72,7 @@ public sealed partial class UIRole : MonoBase
         var whole = skeleton.Bounds;
         float part = MathF.Min(1, MathF.Min(free.Width / whole.Width, free.Top / whole.Top));
         skeleton.Scale *= part;
-        float aside = MathF.Max(0, free.Left - whole.Left * part) + MathF.Min(0, free.Right - whole.Right * part);
-        Node.Children[0].X = aside;
+        skeleton.Node.Parent!.X =
+            MathF.Max(0, free.Left - whole.Left * part) + MathF.Min(0, free.Right - whole.Right * part);
     }
 }

@@ -25,7 +25,7 @@ public sealed class MainButton : Component
             foreach (var colour in colours)
                 if (alone.FindAll(button => button.Wears(colour)) is { Count: > 0 } marked)
                     return Largest(marked);
-            return FirstGift(buttons) ?? WayOut(alone);
+            return FirstGift(buttons) ?? Exit(alone);
         }
     }
 
@@ -48,7 +48,7 @@ public sealed class MainButton : Component
         .MaxBy(static button => button.Node.WorldPosition.Y);
 
     /// <summary>A window that only tells something is closed by its cross, or by a press beside it.</summary>
-    IButton? WayOut(List<IButton> buttons) =>
+    IButton? Exit(List<IButton> buttons) =>
         buttons.Exists(static button => button.Wears(ButtonColour.Blue) || button.Wears(ButtonColour.Grey))
             ? null
             : buttons.Find(static button => button.Wears(ButtonColour.Red)) ?? Node.Get<IButton>();

@@ -90,7 +90,7 @@ partial class HeroUnit
         if (!Alive || TeamID != SceneManager.TeamMonster)
             return;
         StopMoving();
-        Land();
+        EndLeap();
         moveTween = Animation.GetSkeleton.Node.MoveYTo(HopHeight, HopTime / 2).Ease(Ease.OutQuad)
             .Loops(2 * (int)(seconds / HopTime), back: true).Delay(SoleID % 3 * 0.06f);
     }
@@ -117,7 +117,7 @@ partial class HeroUnit
 
     void Move(Tween tween, Action? then)
     {
-        Land();
+        EndLeap();
         moveTween = tween.Ease(Ease.Linear).For(Role.Node).Then(() =>
         {
             HeroState.Value = EHeroState.Idle;

@@ -93,12 +93,12 @@ partial class HeroUnit
         away = Vector3.Lerp(away, goal, 1 - MathF.Exp(-share));
         float done = away.Length() / MathF.Max(leap, Shuffle);
         if (goal == Vector3.Zero && done < Landing)
-            Land();
+            EndLeap();
         else
             Animation.GetSkeleton.Node.Y = 4 * LeapHeight * leap * done * MathF.Max(0, 1 - done);
     }
 
-    void Land()
+    void EndLeap()
     {
         if (leap == 0)
             return;

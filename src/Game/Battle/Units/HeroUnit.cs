@@ -191,9 +191,7 @@ public abstract partial class HeroUnit : IDisposable
         switch (state)
         {
             case EHeroState.Idle:
-                Idle();
-                break;
-            case EHeroState.Walk when Fighting:
+            case EHeroState.Walk when Fighting:         // its figure has a way of its own
                 Idle();
                 break;
             case EHeroState.Walk:

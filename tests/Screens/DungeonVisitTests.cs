@@ -82,7 +82,8 @@ public sealed class DungeonVisitTests : PlayedGame
         Assert.True(won > 0);
         Assert.Equal(before + new BigNum(won), Owned(type));
         Restart();
-        Assert.Equal((before + new BigNum(won), won, 1), (Owned(type), Entries.GetInfo(type).number, Entries.GetInfo(type).count));
+        var card = Entries.GetInfo(type);
+        Assert.Equal((before + new BigNum(won), won, 1), (Owned(type), card.number, card.count));
     }
 
     /// <returns>What the run is worth now.</returns>

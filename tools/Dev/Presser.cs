@@ -4,7 +4,7 @@ using Host;
 
 namespace Dev;
 
-/// <summary>Looks at every button that is seen and names those that do nothing and those that can't be reached.</summary>
+/// <summary>Finds buttons that are seen but do nothing, and those that can't be reached.</summary>
 public static class Presser
 {
     public static IEnumerable<string> FaultsIn(Stage stage)

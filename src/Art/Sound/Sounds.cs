@@ -15,7 +15,7 @@ public static class Sounds
         .. Voices.All,
     ];
 
-    /// <summary>Three for each boss, behind his name. They are seldom heard: nobody waits for them at the start.</summary>
+    /// <summary>Three for each boss, behind his name. Seldom heard, so nobody waits for them at the start.</summary>
     public static IReadOnlyList<Sound> Bosses { get; } = BossCries.All;
 
     public const string Enter = " enter";

@@ -99,7 +99,7 @@ partial class DungeonManager
             LoadDungeon(DungeonType.Value, next: true);
     }
 
-    /// <summary>The team rests at the fire while the player spends what is left, or leaves and is paid for it.</summary>
+    /// <summary>The team rests at the fire while the player spends what is left, or leaves, paid for it.</summary>
     void Rest(EDungeonResult result)
     {
         if (IsFightOver)

@@ -1,8 +1,8 @@
 namespace Orvane_Tools.Pooling;
 
 /// <summary>
-/// The pool for lists of such things that all share. Each thread has its own, with limits of its own, so that nobody has
-/// to wait; a list may come back on another thread.
+/// The pool for lists of such things that all share. Each thread has its own, with limits of its own, so that nobody
+/// has to wait; a list may come back on another thread.
 /// </summary>
 public static class GlobalListPool<T>
 {

@@ -96,7 +96,9 @@ public sealed class PiecesPage : Page
     }
 }
 
-/// <summary>Gear in a list; what is pressed goes to the next free place, and the light comes on when all are taken.</summary>
+/// <summary>
+/// Gear in a list. What is pressed goes to the next free place, and the lights come on when all are taken.
+/// </summary>
 sealed class GearShelf : Component, ItemManager
 {
     const int Count = 60;

@@ -28,7 +28,7 @@ partial class SceneManager
     /// <summary>Seconds left for a boss.</summary>
     public BindableProperty<int> Timmer { get; } = new(0);
 
-    /// <summary>Its time is nearly over, or somebody has fallen: the player's own shots may still save the fight.</summary>
+    /// <summary>Its time is nearly over, or somebody has fallen: the player's own shots may save the fight.</summary>
     public bool IsBossWinning =>
         BossFlag && !isPractice && !dungeonManager.DungeonFlag && SceneState.Value == ESceneState.Fighting
         && (Timmer.Value <= LastSeconds || DieRoleID.Count > 0);

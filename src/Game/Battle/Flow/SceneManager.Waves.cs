@@ -23,7 +23,7 @@ partial class SceneManager
 
     NodeConfig Stage => assetsManager.NodeConfigPair[LevelConfig.Node][SceneSaveData.ChapterIndex];
 
-    /// <summary>The piece of the place, of a boss, or of a dungeon. Dummies are no boss, whoever they stand for.</summary>
+    /// <summary>The piece of the place, of a boss or of a dungeon. Dummies are no boss, whoever they are for.</summary>
     public void UpdateBgm()
     {
         if (!dungeonManager.DungeonFlag)

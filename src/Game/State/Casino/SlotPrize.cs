@@ -23,7 +23,7 @@ public sealed record SlotPrize(CasinoAwardConfig Award, EGoodsType Kind, EDropIt
         || Kind == EGoodsType.Ap && Award.Value >= MuchEnergy);
 
     /// <summary>
-    /// Worth filling the screen. Keys and batteries have a popup of their own, and among several awards purses are
+    /// Worth filling the screen. Keys and batteries are listed over the reels, and among several awards purses are
     /// nothing special.
     /// </summary>
     public bool IsJackpot(int among) => IsRare

@@ -55,7 +55,8 @@ public sealed class DailyStoreManager : AbstractSystem
     }
 
     /// <summary>
-    /// Gives an offer for a sponsor break. What the break was taken for is given, even if the store has new goods by now.
+    /// Gives an offer for a sponsor break. What the break was taken for is given, even if the store has new goods by
+    /// now.
     /// </summary>
     public void WatchFor(DayItem offer, Action delivered)
     {

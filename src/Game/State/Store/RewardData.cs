@@ -43,7 +43,7 @@ public sealed class RewardData(
     public static RewardData Of(EGoodsType kind, int item, BigNum amount) =>
         new(kind, item, kind == EGoodsType.Coin ? amount : amount.ToInt());
 
-    /// <summary>Equal goods become one entry, at the place of the first. The entries themselves stay as they are.</summary>
+    /// <summary>Equal goods become one entry, at the place of the first. Those given stay as they are.</summary>
     public static RewardData[] AddUp(IEnumerable<RewardData> entries)
     {
         List<RewardData> sums = [];

@@ -2,7 +2,9 @@ using Host;
 
 namespace Marrowfel.UI;
 
-/// <summary>A line that the player writes, from either side. Press it to begin; a press elsewhere or Enter ends it.</summary>
+/// <summary>
+/// A line that the player writes, from either side. Press it to begin; a press elsewhere or Enter ends it.
+/// </summary>
 public sealed class InputFieldBlend : Component, IPress, ITypist
 {
     /// <summary>Seconds for which the caret is seen, and then isn't.</summary>

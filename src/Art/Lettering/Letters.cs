@@ -264,7 +264,7 @@ public static class Letters
 
     static bool IsComposed(char letter)
     {
-        if (Plain.ContainsKey(letter))
+        if (Plain.ContainsKey(letter) || char.IsSurrogate(letter))
             return false;
         var parts = letter.ToString().Normalize(NormalizationForm.FormD);
         return parts.Length == 2 && Plain.ContainsKey(parts[0]) && Accents.ContainsKey(parts[1]);

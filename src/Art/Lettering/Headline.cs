@@ -18,7 +18,7 @@ public sealed record Headline(Sheet Sheet, float[] Places)
 
     public static Headline Make(string text)
     {
-        // Only the game's own letters are sure to run from left to right. A gap that doesn't break keeps "GAIN !" whole.
+        // Only the game's own letters are sure to run from left to right. Their "GAIN !" has a gap that doesn't break.
         string[] words = Lettering.CanWrite(text) ? text.Split(' ', StringSplitOptions.RemoveEmptyEntries) : [text];
         var sheet = new Sheet("headline");
         var places = new float[words.Length];

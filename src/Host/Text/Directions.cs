@@ -9,6 +9,9 @@ namespace Host;
 /// </summary>
 sealed class Directions
 {
+    /// <summary>Invisible: what neighbours it, such as the first slash of a path, runs from left to right.</summary>
+    const char LeftToRight = '\u200E';
+
     readonly List<Kind> kinds = [];
     readonly List<int> levels = [];
 
@@ -60,7 +63,7 @@ sealed class Directions
     {
         kinds.Clear();
         for (int i = 0; i < letters.Length; i++)
-            kinds.Add(i > 0 && Follows(letters[i]) ? kinds[i - 1] : KindOf(letters, i));
+            kinds.Add(i > 0 && Follows(letters[i]) && letters[i] != LeftToRight ? kinds[i - 1] : KindOf(letters, i));
     }
 
     static Kind KindOf(ReadOnlySpan<char> letters, int i)
@@ -75,6 +78,8 @@ sealed class Directions
             return Kind.Number;
         if (letter is >= '\u0590' and <= '\u08FF' or >= '\uFB1D' and <= '\uFDFF' or >= '\uFE70' and <= '\uFEFF')
             return char.IsLetter(letter) ? Kind.Right : Kind.Neutral;
-        return char.IsLetter(letter) || char.IsHighSurrogate(letter) ? Kind.Left : Kind.Neutral;
+        return char.IsLetter(letter) || char.IsHighSurrogate(letter) || letter == LeftToRight
+            ? Kind.Left
+            : Kind.Neutral;
     }
 }

@@ -32,9 +32,9 @@ public sealed partial class TextTests
 
     static readonly string[] TakeTwo =
         """
-        Box_des_pointgift Dungeon_des_unlock Loading_text_failed Lose_des_level Main_btn_batterytips Main_btn_exchangetime
-        Main_text_buybattery Main_des_lowenergy Mission_text_task18 Mission_text_task20 Place_des_collection Practice_text_allowance
-        Store_des_quota Store_des_recharge
+        Box_des_pointgift Dungeon_des_unlock Loading_text_failed Lose_des_level Main_btn_batterytips
+        Main_btn_exchangetime Main_des_lowenergy Main_text_buybattery Mission_text_task18 Mission_text_task20
+        Place_des_collection Practice_text_allowance Store_des_quota Store_des_recharge
         Time_text_both
         """.Split();
 

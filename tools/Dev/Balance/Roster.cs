@@ -16,13 +16,16 @@ static class Roster
     static readonly int[] albumPoints = [2, 4, 8];
     static readonly float[] worth = [1, 1.25f, 1.6f];
 
-    /// <summary>Shares of a plain hero. Saws stand in front and take the blows.</summary>
-    sealed record Role(ERoleType Type, string Badge, float Attack, float Defence, float Health, int Range);
+    /// <summary>
+    /// Shares of a plain hero. Saws stand in front and take the blows, pistols hit critically, rifles begin first.
+    /// </summary>
+    sealed record Role(
+        ERoleType Type, string Badge, float Attack, float Defence, float Health, int Range, float Crit = 0.05f);
 
     static readonly Dictionary<WeaponClass, Role> roles = new()
     {
         [WeaponClass.Saw] = new(ERoleType.RoleChainsaw, "saw class", 0.85f, 1.5f, 1.6f, 1),
-        [WeaponClass.Pistol] = new(ERoleType.RolePistol, "pistol class", 1.05f, 0.9f, 0.8f, 4),
+        [WeaponClass.Pistol] = new(ERoleType.RolePistol, "pistol class", 1.05f, 0.9f, 0.8f, 4, Crit: 0.2f),
         [WeaponClass.Rifle] = new(ERoleType.RoleSniperriflee, "rifle class", 1.15f, 0.8f, 0.7f, 6),
     };
 
@@ -66,7 +69,7 @@ static class Roster
             AtkThreshold = 10,
             Atk_range = role.Range,
             AtkCD = 1.2f,
-            Crit = 0.05f,
+            Crit = role.Crit,
             Crit_damage = 0.5f,
             Hit = 1,
             Dodge = 0.03f,

@@ -5,10 +5,10 @@ using Marrowfel.UI;
 
 namespace Dev.Pages;
 
-/// <summary>A gift that was caught. The subject is the number of its prize, 1 to 4.</summary>
+/// <summary>A gift that was caught. The subject is the number of its prize, 1 to 5.</summary>
 public sealed class FlyingGiftPage : GamePage
 {
-    public override string[] States => ["1", "3", "4"];
+    public override string[] States => ["1", "3", "4", "5"];
 
     protected override void Arrange(ILifeScope game, Stage stage)
     {

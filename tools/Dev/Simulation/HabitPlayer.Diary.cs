@@ -37,7 +37,7 @@ partial class HabitPlayer
             Drought = Count.Drought,
             WithoutEnergy = Count.WithoutEnergy,
             Megabytes = GC.GetTotalMemory(forceFullCollection: true) >> 20,
-            Left = Count.Left,
+            Left = new(Count.Left) { ["batteries"] = bag.GetBagItem((int)EDropItemType.OneBattery).number },
             Earned = Count.Earned,
             Strength = TeamStrength(),
         };

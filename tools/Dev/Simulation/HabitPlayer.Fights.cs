@@ -18,18 +18,17 @@ partial class HabitPlayer
     const int Much = 120;
     const int Plenty = 400;
 
-    /// <summary>The part of a boss's health up to which players are told to try again at once.</summary>
-    const float CloseCall = 0.15f;
-
-    /// <summary>Seconds until then.</summary>
+    /// <summary>Seconds after which the defeat window lets a rested team go.</summary>
     const double Rest = 5;
+
+    /// <summary>The part of a boss's health that critical hits make up for.</summary>
+    const float Luck = 0.03f;
 
     readonly SlotCashier reels;
     double nextShot;
     double nextSpin;
     double legendEnd;
     bool isBeaten;
-    int lostStage;
     double rematchAt;
 
     void Fight()
@@ -45,14 +44,14 @@ partial class HabitPlayer
         CatchGift();
     }
 
-    /// <summary>Whoever nearly won tries again at once; else the team has a round with the dummies first.</summary>
+    /// <summary>The rematch comes at once when it is advised or a matter of luck, else after a round of practice.</summary>
     void TakeDefeat()
     {
         isBeaten = true;
         nextCare = game.Seconds;
-        bool isFirst = lostStage != battle.Level.Value;
-        lostStage = battle.Level.Value;
-        rematchAt = isFirst && battle.BossLeft < CloseCall ? game.Seconds + Rest : double.PositiveInfinity;
+        rematchAt = battle.IsRematchPromising || battle.BossLeft < Luck
+            ? game.Seconds + Rest
+            : double.PositiveInfinity;
     }
 
     /// <summary>Then the team calls for its rematch.</summary>

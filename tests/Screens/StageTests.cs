@@ -32,6 +32,9 @@ public sealed class StageTests : IDisposable
         Reach(() => scene.SceneState.Value == ESceneState.Loading);
         Reach(() => scene.SceneState.Value == ESceneState.Fighting);
         Assert.True(scene.SceneSaveData is { reopen: true, LevelIndex: 3 });
+        var rematch = ((ScenePanel)run.Scope!.Need<SceneExecutor>().GetPanel()!).reopenBtn.Node;
+        Fell(SceneManager.TeamMonster);
+        Reach(() => rematch.Scale.X > 1.1f);
 
         scene.RestartChallenge();
         Reach(() => scene.SceneState.Value == ESceneState.Fighting);

@@ -14,6 +14,9 @@ static class Campaign
     /// <summary>Chapters between two scenes.</summary>
     const int Stay = 5;
 
+    /// <summary>By what factor monsters' coins rise at most with the time that they last.</summary>
+    const double MostCoins = 1.8;
+
     /// <summary>Badges mark every tenth chapter.</summary>
     const int BadgeStep = 10;
     const int Badges = 10;
@@ -208,12 +211,16 @@ static class Campaign
         .. Enumerable.Range(1, Chapters).Select(chapter => Pool(MonsterPool + chapter, MonsterDrop(chapter))),
     ];
 
-    static int CoinDrop(int chapter) => Round(12 * CoinFactor(chapter) * Endurance(chapter));
+    /// <summary>
+    /// While monsters become tougher, a minute of fighting pays the same; in the end the reels bring nearly all coins.
+    /// </summary>
+    static int CoinDrop(int chapter) =>
+        Round(12 * CoinFactor(chapter) * Math.Min(Math.Pow(Endurance(chapter), 2), MostCoins));
 
     static Goods[] MonsterDrop(int chapter)
     {
         // The first slot machine spins need something to live on.
-        int stamina = chapter == 1 ? 4 : More(2, chapter);
+        int stamina = chapter == 1 ? 4 : 2 + chapter / 150;
         int stones = More(1 + chapter / 40, chapter);
         Goods[] drop = [Goods.Coins(CoinDrop(chapter)), Goods.Stamina(stamina), Goods.Stones(stones)];
         return chapter < 5 ? drop : [.. drop, Goods.Dust(More(1 + chapter / 90, chapter))];

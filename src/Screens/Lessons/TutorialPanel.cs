@@ -9,7 +9,8 @@ namespace Marrowfel.UI;
 
 /// <summary>
 /// A lesson as the player sees it: a guide talks, then a hand shows what to press while a veil keeps everything else
-/// back. It steps aside while something else lies over what the hand shows, and ends when that is gone.
+/// back. It begins when no window hides the battle, steps aside while something else lies over what the hand shows, and
+/// ends when that is gone.
 /// </summary>
 public sealed partial class TutorialPanel : UIPanel
 {
@@ -58,6 +59,9 @@ public sealed partial class TutorialPanel : UIPanel
     float stepTime;
     float missingTime;
 
+    /// <summary>The player is busy with a window.</summary>
+    bool isWaiting;
+
     /// <summary>What the hand shows now; null while the guide only talks or waits.</summary>
     public Node? Target => IsInFront && !IsTalking ? target : null;
 
@@ -74,10 +78,11 @@ public sealed partial class TutorialPanel : UIPanel
         target = args[1] as Node;
         talked = curStep = 0;
         base.Show(args);
-        ThisScope.Need<GuideExecutor>().Invoke(GuideExecutor.MSG_IntoDuplicates, []);
         // What happens in the battle meanwhile is worth seeing.
         hollowMask.Colour = Palette.Night.WithAlpha((byte)(script.HoldsBattle ? 150 : 50));
-        GoOn();
+        lesson.Active = false;
+        isWaiting = true;
+        BeginInSight();
     }
 
     public override void Invoke(int msgID, object?[] args)
@@ -117,7 +122,9 @@ public sealed partial class TutorialPanel : UIPanel
 
     protected override void LateUpdate(float dt)
     {
-        if (IsTalking)
+        if (isWaiting)
+            BeginInSight();
+        if (isWaiting || IsTalking)
             return;
         missingTime = target is { Shown: true } ? 0 : missingTime + dt;
         if (missingTime > Patience)
@@ -158,6 +165,16 @@ public sealed partial class TutorialPanel : UIPanel
         : null;
 
     void Leave() => ThisScope.Need<TutorialManager>().CloseTutorial(tutMode);
+
+    /// <summary>What the guide speaks of is seen on the battle's page.</summary>
+    void BeginInSight()
+    {
+        if (ThisScope.Need<UISystem>().HasWindowBeside(Executor))
+            return;
+        isWaiting = false;
+        ThisScope.Need<GuideExecutor>().Invoke(GuideExecutor.MSG_IntoDuplicates, []);
+        GoOn();
+    }
 
     /// <summary>The next sentence, then the hand; a lesson without a hand is over.</summary>
     void GoOn()

@@ -21,7 +21,10 @@ public sealed class UISystem : AbstractSystem, IUpdate
     public Vector2 RealCanvasSize => stage.Canvas(0).Size;
 
     /// <summary>Something lies over the main screen.</summary>
-    public bool HasWindow => shown.Exists(static executor => executor.IsWindow);
+    public bool HasWindow => HasWindowBeside(null);
+
+    /// <summary>The same for a panel that is shown itself.</summary>
+    public bool HasWindowBeside(UIExecutor? own) => shown.Exists(executor => executor.IsWindow && executor != own);
 
     protected override void OnInit()
     {

@@ -57,8 +57,10 @@ public sealed partial class RolelLotteryPanel : UIPanel
         keys = profitManager.KeyProperty.Register(_ => Refresh());
         ShowHeroes();
         ShowTime();
+        // The player is back from the hero whom the lesson brought: another draw would cost a key.
+        bool hasDrawn = !storeManager.StoreSaveData.FreeLottery;
         if (tutorialManager.Recruit)
-            tutorialManager.TutorialNext(ETutMode.Recruit, oneBut.Node);
+            tutorialManager.TutorialNext(ETutMode.Recruit, (hasDrawn ? closeBtn : oneBut).Node);
     }
 
     protected override void UpdateText()

@@ -116,6 +116,9 @@ public sealed class OfferTests : PlayedGame
         offers.Add(1, new PromotionData { Id = 1, Timeout = true });        // noted by an older game, and never seen
         Assert.Null(WinStage());
         Get<AdBuffExecutor>().Hide(false, true);
+        Get<CasinoManager>().OpenLegend();
+        Assert.Null(WinStage());
+        Get<CasinoManager>().CloseLegend(byHand: false);
 
         Assert.IsType<BatteryExecutor>(WinStage());
         Play(8);

@@ -83,9 +83,10 @@ partial class SceneManager
             heldFight = fight;
     }
 
-    /// <summary>Nothing is sold to somebody who has just lost.</summary>
+    /// <summary>Nothing is sold to somebody who has just lost, and legend time is short.</summary>
     bool IsPlayerFree() =>
         !dungeonManager.DungeonFlag
+        && ThisScope.Need<CasinoManager>().LegendTimeLeft() <= TimeSpan.Zero
         && !SceneSaveData.reopen
         && tutorialManager.CurrentTutMode == null
         && IsPlayerWatching;

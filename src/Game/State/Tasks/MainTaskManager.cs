@@ -9,6 +9,9 @@ public sealed class MainTaskManager : AbstractSystem
 {
     const string SavePath = "MainTaskSaveDataPath";
 
+    /// <summary>Stages for which a goal that was reached keeps its name beside the award that waits.</summary>
+    const int LongAgo = 10;
+
     StorageSystem storageSystem = null!;
     AssetsManager assetsManager = null!;
     SceneManager sceneManager = null!;
@@ -27,7 +30,7 @@ public sealed class MainTaskManager : AbstractSystem
     public bool CanClaim => maintaskConfig is { } task && IsDone(task, Progress);
 
     /// <summary>
-    /// What the player is asked for: the current task, or the next goal ahead when its place lies behind him already.
+    /// What the player is asked for: the current task, or the next goal ahead when its place lies far behind already.
     /// </summary>
     public (MaintaskConfig Task, int[] Progress)? Goal
     {
@@ -35,7 +38,7 @@ public sealed class MainTaskManager : AbstractSystem
         {
             if (maintaskConfig is not { } task)
                 return null;
-            if (!TaskTypes.IsState(task.TaskType) || Progress[0] <= task.TaskTypeValue[0])
+            if (!TaskTypes.IsState(task.TaskType) || Progress[0] < task.TaskTypeValue[0] + LongAgo)
                 return (task, Progress);
             var ahead = assetsManager.MaintaskConfigs.Skip(MainTaskSaveData.taskIndex)
                 .FirstOrDefault(row => !IsDone(row, Begin(row)), task);

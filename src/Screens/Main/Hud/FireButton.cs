@@ -8,7 +8,8 @@ namespace Marrowfel.UI;
 
 /// <summary>
 /// Fires the turret. While a battery runs, the turret does so by itself and the battery is shown. The guide rests
-/// beside the button and reminds of it, until the player has fired a few times and again when a boss is about to win.
+/// beside the button and reminds of it, until the player has fired a few times and has a hero, and again when a boss is
+/// about to win.
 /// </summary>
 public sealed class FireButton : HudPart
 {
@@ -100,13 +101,15 @@ public sealed class FireButton : HudPart
         isFiring &= sinceLastShot < removeCD;
         bool isBusy = isFiring && sinceFirstShot > clickCD;
         bool isHere = tutorialManager.TutorialSaveData.BattleStart && tutorialManager.CurrentTutMode == null;
+        bool isAlone = !tutorialManager.TutorialSaveData.RoleShow;
         bool isLastChance = sceneManager.IsBossWinning;
-        bool isResting = isHere && !isBusy && !fortManager.Automatic && (!tutorialManager.CanFire || isLastChance);
+        bool isNeeded = isAlone || isLastChance || !tutorialManager.CanFire;
+        bool isResting = isHere && !isBusy && !fortManager.Automatic && isNeeded;
         sinceReturn = isResting ? sinceReturn + dt : 0;
         tutorLight.Active = isResting;
         Drone.Active = !heroes.HasPet;
         tutoeText.Node.Parent!.Active = sinceReturn < SpeakingTime && !Task.Active;
-        Hand.Active = isLastChance || !tutorialManager.TutorialSaveData.RoleShow;
+        Hand.Active = isLastChance || isAlone;
     }
 
     void Fire()

@@ -12,14 +12,14 @@ partial class PowerBoostPanel
     public static Node Template()
     {
         var root = Kit.Screen<PowerBoostPanel>(out var panel);
-        var notice = panel.notice = root.Glass(0, Sky, 560, 104).Node;
-        notice.Icon("power", -222, 4, 116);
-        var total = notice.Title(-70, 2, 220, 46, side: Side.Start);
+        var notice = panel.notice = root.Glass(0, Sky, 640, 104).Node;
+        notice.Icon("power", -264, 4, 116);
+        var total = notice.Title(-106, 2, 220, 46, side: Side.Start);
         total.Colour = Palette.Sun;
         panel.valueText = total.Node.Add(new RollingNumber { Text = total, Length = 0.8f });
-        notice.Icon("up", 78, 2, 54);
-        panel.arrows = notice.Effect(SignEffects.MakePower, 78, 0, 0.9f);
-        panel.addvalueText = notice.Title(188, 2, 160, 32, side: Side.Start);
+        notice.Icon("up", 74, 2, 54);
+        panel.arrows = notice.Effect(SignEffects.MakePower, 74, 0, 0.9f);
+        panel.addvalueText = notice.Title(224, 2, 170, 32, side: Side.Start);
         panel.addvalueText.Colour = new(0x8B, 0xEA, 0x6C);
         return root;
     }

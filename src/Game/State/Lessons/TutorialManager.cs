@@ -123,6 +123,17 @@ public sealed class TutorialManager : AbstractSystem
         ThisScope.Need<CasinoExecutor>().Invoke(CasinoExecutor.Msg_TutArrangeRedMark, []);
     }
 
+    /// <summary>Whoever has opened a box alone has had the lesson.</summary>
+    public bool KnowsBoxes()
+    {
+        if (!TutorialSaveData.KeyBox && ThisScope.Need<BagManager>().bagSaveData.point > 0)
+        {
+            TutorialSaveData.KeyBox = true;
+            SaveData();
+        }
+        return TutorialSaveData.KeyBox;
+    }
+
     /// <summary>The player knows how to fire.</summary>
     public bool CanFire => TutorialSaveData.Shots >= ShotsToLearn;
 

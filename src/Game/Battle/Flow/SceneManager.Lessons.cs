@@ -154,9 +154,12 @@ partial class SceneManager
         ThisScope.Need<GainRoleExecutor>().Show(id, true);
     }
 
+    /// <summary>Beside the field: not even the tip of a long saw is seen.</summary>
+    float Offstage => BorderWidth * 0.5f + 2;
+
     /// <summary>Until the first hero has been introduced, it waits beside the field.</summary>
     void TutorRoleLevel() =>
-        HeroUnits.GetValueOrDefault(SceneSaveData.RoleExist[0])?.Appear(BorderWidth * 0.5f + 1, null, true);
+        HeroUnits.GetValueOrDefault(SceneSaveData.RoleExist[0])?.Appear(Offstage, null, true);
 
     void SetDynamic(bool value)
     {

@@ -61,7 +61,7 @@ partial class SceneManager
         tutorialManager.TutorialSaveData.OnFirstBuy = TutorialSaveData.OnLoan;
         tutorialManager.SaveData();
         var hero = AddHero(firstBuyRoleID, RoleFormationArray, tutorialManager.TutorialSaveData.RoleShow);
-        hero.Appear(BorderWidth * 0.5f + 1, null, true);
+        hero.Appear(Offstage, null, true);
         BeginFight([hero]);
         RoleCount.Value++;
         RoleCountFinal.Value++;

@@ -167,7 +167,9 @@ public sealed class DungeonHallTests : PlayedGame
     {
         Panel<DuplicatesPanel>(Get<DuplicatesExecutor>()).DuplicatesItems[1].button.onClick.Invoke();
         Play(1);
-        Panel<DuplicatesTypePanel>(Get<DuplicatesTypeExecutor>()).intoButton.Button.onClick.Invoke();
+        var door = Panel<DuplicatesTypePanel>(Get<DuplicatesTypeExecutor>()).intoButton;
+        Assert.Equal(Card.enterType == EnterType.Diamond, door.Text.Text.EndsWith(" 50", StringComparison.Ordinal));
+        door.Button.onClick.Invoke();
         Play(1);
     }
 

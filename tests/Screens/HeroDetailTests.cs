@@ -2,6 +2,7 @@ using Brast.UI;
 using Host;
 using Marrowfel;
 using Marrowfel.UI;
+using OrvaneSDK.Internationalization;
 using Utility;
 
 namespace Screens.Tests;
@@ -53,7 +54,17 @@ public sealed class HeroDetailTests : PlayedGame
     {
         Give();
         Play(1);
-        Tap(((CasinoPanel)Get<CasinoExecutor>().GetPanel()!).seats[0].Button);
+        Assert.True(Heroes.Join(heroes[1]));
+        var machine = (CasinoPanel)Get<CasinoExecutor>().GetPanel()!;
+        for (int seat = 0; seat < 2; seat++)
+        {
+            Tap(machine.seats[seat].Button);
+            Assert.Equal(NameOf(Progress.RoleExist[seat]), Page.nameText.Text);
+            LeavePage();
+        }
+        Open(Progress.RoleUnlock[0], 0);
+        Tap(Page.rightBtn);
+        Assert.Equal(NameOf(Progress.RoleUnlock[1]), Page.nameText.Text);
         LeavePage();
         Assert.True(Get<CasinoManager>().IsInSight.Value);
 
@@ -135,6 +146,8 @@ public sealed class HeroDetailTests : PlayedGame
         Tap(draw.Node.All<RewardRoleItem>().First().Node);
         Assert.False(draw.Node.Active);
     }
+
+    string? NameOf(string hero) => I18n.GetText(Get<AssetsManager>().RoleDataPair[hero].NameID);
 
     void LeavePage()
     {

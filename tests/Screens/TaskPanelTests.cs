@@ -1,5 +1,6 @@
 using Marrowfel;
 using Marrowfel.UI;
+using OrvaneSDK.Internationalization;
 
 namespace Screens.Tests;
 
@@ -38,6 +39,8 @@ public sealed class TaskPanelTests : PlayedGame
         Play(1);
         Assert.Equal("0", panel.chests.Points.Text);
         Assert.Equal(TaskStates.Ready, tasks.State(tasks.dayTaskConfigs[0].ID));
+        panel.WeelyBut.Button.onClick.Invoke();
+        Assert.Equal(I18n.GetText("Mission_title_weekly"), panel.titleText.Text);
     }
 
     [Fact]

@@ -168,9 +168,12 @@ public sealed class WelfareTests : PlayedGame
     {
         int before = Balances.ProfitSaveData.SignInDay;
         Store.ClearPair();
-        Hub.Node.All<SubSigninPanle>().Single().okBtn.onClick.Invoke();
+        var page = Hub.Node.All<SubSigninPanle>().Single();
+        page.okBtn.onClick.Invoke();
         int[] gift = [.. Store.rewardDatas.Select(entry => entry.id)];
         Assert.Equal(gift.Length > 0, Balances.ProfitSaveData.SignInDay != before);
+        Assert.Equal(
+            Balances.SignInCount, page.Node.All<SignInDay>(hidden: false).Count(day => day.Paw.Active));
         return gift.Length > 0 ? gift : null;
     }
 }

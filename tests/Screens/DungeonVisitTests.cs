@@ -265,8 +265,11 @@ public sealed class DungeonVisitTests : PlayedGame
     void ChooseBlessing()
     {
         Play(0.5f);
-        Press(Panel<DuplicatesintensifyPanel>(Get<DuplicatesintensifyExecutor>()).closeBut);
-        Assert.Single(Dungeon.intensifyList);
+        var offer = Panel<DuplicatesintensifyPanel>(Get<DuplicatesintensifyExecutor>());
+        string sign = offer.items[1].Icon.Sprite!.Name;
+        Press(offer.items[1].Button);
+        Press(offer.closeBut);
+        Assert.Equal(sign, $"icon/{Assert.Single(Dungeon.intensifyList).icon}");
         Fight();
     }
 

@@ -280,6 +280,7 @@ public sealed class RewardScreenTests : PlayedGame
         Assert.Equal((30, 1, since), (
             Balances.DiamondProperty.Value.ToInt(), Balances.OfflineSaveData.Immediately,
             Balances.OfflineSaveData.OfflineDT));
+        Assert.Equal("20", quick.costValueText.Text);
         Assert.False(Balances.BuyImmediately());
     }
 

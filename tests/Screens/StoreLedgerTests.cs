@@ -111,17 +111,17 @@ public sealed class StoreLedgerTests : PlayedGame
     /// <summary>Once, or as often as the other button says.</summary>
     void ExchangeDiamonds()
     {
-        const float Counting = 0.6f;
         var mint = Open<ProfitAdPanel>(Get<ProfitAdExecutor>());
         bool isMany = mint.tenBtn.Node.Active && random.Next(2) == 0;
         int price = Number((isMany ? mint.tenBtnValueText : mint.onceBtnValueText).Text);
         int number = price / Trades.Price;
         bool isPaid = Pay(price, Trades.TradesLeft > 0);
         (isMany ? mint.tenBtn : mint.onceBtn).onClick.Invoke();
-        Play(Counting);
         if (!isPaid)
             return;
+        // A lucky factor is stamped on the coins; others arrive when they are counted.
         var luck = mint.luckText;
+        Run.PlayUntil(() => luck.Node.Shown || Get<ProfitManager>().CoinProperty.Value.ToInt() > 0);
         float factor = luck.Node.Shown ? float.Parse(luck.Text[1..], CultureInfo.InvariantCulture) : 1;
         book["today traded"] += number;
         book["coins"] += (int)(Trades.Worth.ToInt() * factor * number);
@@ -195,7 +195,8 @@ public sealed class StoreLedgerTests : PlayedGame
         var card = Any(Tables.WeeklyConfigs);
         if (Store.StoreSaveData.Privilege.ContainsKey(card.Type))
             return;
-        if (Buy(PriceOf(card), card.goodsId))
+        bool isAlone = card.Type == PrivilegeType.Week && random.Next(2) == 0;      // in a window of its own
+        if (Buy(isAlone ? Open<WeeklyPanel>(Get<WeeklyExecutor>()).buy : PriceOf(card), card.goodsId))
             book["diamonds"] += card.Diamond;
     }
 
@@ -347,8 +348,12 @@ public sealed class StoreLedgerTests : PlayedGame
         return (T)executor.GetPanel()!;
     }
 
-    T OpenHub<T>(AwardesPanelType page) where T : WelfarePage =>
-        Open<AwardesPanel>(Get<AwardesExecutor>(), page).Node.All<T>().Single();
+    T OpenHub<T>(AwardesPanelType page) where T : WelfarePage
+    {
+        var hub = Open<AwardesPanel>(Get<AwardesExecutor>(), AwardesPanelType.signin);
+        hub.keys.Single(key => key.Type == page).Button.onClick.Invoke();
+        return hub.Node.All<T>(hidden: false).Single();
+    }
 
     /// <summary>Also what came uncalled: a hero who was won, and what has piled up while the player was away.</summary>
     void Close()

@@ -48,6 +48,10 @@ public sealed class WelfareTests : PlayedGame
         for (int spin = 0; spin < wheel.Item_id.Length; spin++)
         {
             Open(AwardesPanelType.prizeWheel);
+            var cells = Hub.Node.All<PrizeWheelPanel>().Single().Ring.Cells;
+            Assert.Equal(
+                Store.StoreSaveData.PrizeWheelGotList.Order(),
+                Enumerable.Range(0, cells.Length).Where(place => cells[place].Claimed.Active));
             var before = Owned(wheel);
             Spin();
             Spin();

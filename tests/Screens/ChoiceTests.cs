@@ -40,6 +40,18 @@ public sealed class ChoiceTests : PlayedGame
     }
 
     [Fact]
+    public void The_piece_of_gear_that_was_pressed_is_chosen()
+    {
+        string hero = Get<SceneManager>().SceneSaveData.RoleUnlock[0];
+        var page = Open<RoleDetailPanel>(Get<RoleDetailExecutor>(), hero, RoleDetailExecutor.Gear).SubRoleDetailEqPanel;
+        foreach (var slot in EquipPlan.Pieces)
+        {
+            page.Slots[(int)slot].Button.onClick.Invoke();
+            Assert.True(page.Slots[(int)slot].Halo.Active, $"{slot}");
+        }
+    }
+
+    [Fact]
     public void A_gift_of_choice_becomes_fragments_of_the_chosen_hero()
     {
         int gift = Tables.ItemPair.Keys.First(id => BagManager.IsChoice(Bag.GetBagItem(id)));

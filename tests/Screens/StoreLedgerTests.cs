@@ -195,8 +195,9 @@ public sealed class StoreLedgerTests : PlayedGame
         var card = Any(Tables.WeeklyConfigs);
         if (Store.StoreSaveData.Privilege.ContainsKey(card.Type))
             return;
-        bool isAlone = card.Type == PrivilegeType.Week && random.Next(2) == 0;      // in a window of its own
-        if (Buy(isAlone ? Open<WeeklyPanel>(Get<WeeklyExecutor>()).buy : PriceOf(card), card.goodsId))
+        // That of the week has a window of its own, too.
+        bool isWeek = card.Type == PrivilegeType.Week;
+        if (Buy(isWeek ? Open<WeeklyPanel>(Get<WeeklyExecutor>()).buy : PriceOf(card), card.goodsId))
             book["diamonds"] += card.Diamond;
     }
 

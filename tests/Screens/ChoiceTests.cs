@@ -78,7 +78,8 @@ public sealed class ChoiceTests : PlayedGame
     {
         Play(0.5f);
         var store = Get<StoreManager>();
-        var offers = Tables.PromotionConfigPair.Values.DistinctBy(offer => store.PriceOf(offer.goodsId)).Take(2).ToArray();
+        var offers = Tables.PromotionConfigPair.Values
+            .DistinctBy(offer => store.PriceOf(offer.goodsId)).Take(2).ToArray();
         foreach (var offer in offers)
         {
             store.AddPromotion(offer, save: false);

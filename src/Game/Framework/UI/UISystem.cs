@@ -24,7 +24,13 @@ public sealed class UISystem : AbstractSystem, IUpdate
     public bool HasWindow => HasWindowBeside(null);
 
     /// <summary>The same for a panel that is shown itself.</summary>
-    public bool HasWindowBeside(UIExecutor? own) => shown.Exists(executor => executor.IsWindow && executor != own);
+    public bool HasWindowBeside(UIExecutor? own)
+    {
+        foreach (var executor in shown)         // asked in each frame: a lambda would leave garbage
+            if (executor.IsWindow && executor != own)
+                return true;
+        return false;
+    }
 
     protected override void OnInit()
     {

@@ -5,7 +5,8 @@ namespace Marrowfel.UI;
 
 /// <summary>
 /// Lies on the ground of each window. Enter and the space bar press its main button: the largest in the colour of what
-/// to do next. Where several are as large, such as the prices on a shelf, none is the main one.
+/// to do next. Where several are as large, such as the prices on a shelf, none is the main one. Nothing is bought by a
+/// key that was meant for the reels: what costs diamonds or money waits for a click.
 /// </summary>
 public sealed class MainButton : Component
 {
@@ -39,8 +40,15 @@ public sealed class MainButton : Component
     {
         float size = buttons.Max(SizeOf);
         var largest = buttons.FindAll(button => SizeOf(button) == size);
-        return largest is [var one] ? one : null;
+        return largest is [var one] && !IsSold(one) ? one : null;
     }
+
+    static bool IsSold(IButton button) =>
+        button.Node.Get<PriceTag>() is { CostsMoney: true }
+        || button.Node.Get<ButtonFace>() is { } face && face.Lines.Exists(IsPriceInDiamonds);
+
+    static bool IsPriceInDiamonds(ButtonFace.Line line) =>
+        line.Icon is { } icon && icon.Node.Active && icon.Sprite == Kit.Sprite("icon/diamond");
 
     /// <summary>The uppermost row of a list that gives something for nothing.</summary>
     static IButton? FirstGift(List<IButton> buttons) => buttons

@@ -29,6 +29,7 @@ public sealed partial class RoleExchangePanel : UIPanel
         bagManager = ThisScope.Need<BagManager>();
         pageList.onItemUpdateAction = ShowCell;
         picker.Most = () => bagManager.GetBagItem(item.id).number;
+        picker.Changed = ShowChosen;
     }
 
     public override void Show(object?[] args)
@@ -50,9 +51,9 @@ public sealed partial class RoleExchangePanel : UIPanel
     protected override void UpdateText()
     {
         titleText.Text = I18n.GetText("Main_title_usegift");
-        guideText.Text = I18n.GetText("Main_text_usenumber");
         shopText.Text = I18n.GetText("Main_btn_usable");
         picker.UpdateText();
+        ShowChosen();
     }
 
     protected override void OnStart()
@@ -75,7 +76,12 @@ public sealed partial class RoleExchangePanel : UIPanel
         onClickIndex = index;
         pageList.UpdateItemByIndex(last);
         pageList.UpdateItemByIndex(index);
+        ShowChosen();
     }
+
+    /// <summary>Small faces don't tell a player whom he is about to help.</summary>
+    void ShowChosen() =>
+        guideText.Text = $"{I18n.GetText(bagManager.GetBagItem(things[onClickIndex]).NameDes)} x{picker.Number}";
 
     void ShopClick()
     {

@@ -22,7 +22,7 @@ public sealed partial class TaskPanel : UIPanel
     AssetsManager assetsManager = null!;
     StoreManager storeManager = null!;
 
-    /// <summary>Kept between showings.</summary>
+    /// <summary>Kept between showings, unless awards wait on the other page only.</summary>
     bool isWeek;
 
     List<TaskConfig> Tasks => isWeek ? taskManager.weekTaskConfigs : taskManager.dayTaskConfigs;
@@ -42,6 +42,8 @@ public sealed partial class TaskPanel : UIPanel
         storeManager.AddIncentiveListener(RefreshADBtn, invoke: false);
         taskManager.Sort();
         base.UpdatePanel();
+        if (!HasAward(isWeek) && HasAward(!isWeek))
+            Choose(!isWeek);
     }
 
     public override void Invoke(int msgID, object?[] args)
@@ -102,9 +104,11 @@ public sealed partial class TaskPanel : UIPanel
     {
         pageList.Data(Tasks.Count);
         chests.Refresh();
-        DayBtn.Mark.Active = taskManager.GetRed(0);
-        WeelyBut.Mark.Active = taskManager.GetRed(1);
+        DayBtn.Mark.Active = HasAward(week: false);
+        WeelyBut.Mark.Active = HasAward(week: true);
     }
+
+    bool HasAward(bool week) => taskManager.GetRed(week ? 1 : 0);
 
     void ShowRow(int index, Node cell)
     {

@@ -49,7 +49,7 @@ public static partial class Kit
     {
         var place = column.Box(0, 0, SideWidth, 114, icon);
         place.Add<Veil>();
-        var symbol = place.Icon(icon, 0, 15, 84).Node;
+        var symbol = place.Icon(icon, 0, 11, 76).Node;
         var text = place.Title(0, -40, SideWidth + 2, 20);
         var mark = place.Mark(SideWidth / 2 - 24, 38, out var number);
         mark.Active = false;

@@ -58,7 +58,11 @@ public sealed class ReinforcementTests : PlayedGame
         Play(1);
         var guide = (TutorialPanel)Get<TutorialExecutor>().GetPanel()!;
         Assert.False(guide.IsInFront);
+        Get<CasinoManager>().IsCelebrating.Value = true;
         Get<RolelLotteryExecutor>().Hide(destroy: false, hard: true);
+        Play(1);
+        Assert.False(guide.IsInFront);
+        Get<CasinoManager>().IsCelebrating.Value = false;
         Play(1);
         Assert.True(guide.IsInFront);
         Assert.Equal(ETutMode.FirstBuy, Lessons.CurrentTutMode);

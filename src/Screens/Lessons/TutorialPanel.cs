@@ -9,8 +9,8 @@ namespace Marrowfel.UI;
 
 /// <summary>
 /// A lesson as the player sees it: a guide talks, then a hand shows what to press while a veil keeps everything else
-/// back. It begins when no window hides the battle, steps aside while something else lies over what the hand shows, and
-/// ends when that is gone.
+/// back. It begins when neither a window nor a big win hides the battle, steps aside while something else lies over what
+/// the hand shows, and ends when that is gone.
 /// </summary>
 public sealed partial class TutorialPanel : UIPanel
 {
@@ -169,7 +169,8 @@ public sealed partial class TutorialPanel : UIPanel
     /// <summary>What the guide speaks of is seen on the battle's page.</summary>
     void BeginInSight()
     {
-        if (ThisScope.Need<UISystem>().HasWindowBeside(Executor))
+        bool isHidden = ThisScope.Need<UISystem>().HasWindowBeside(Executor);
+        if (isHidden || ThisScope.Need<CasinoManager>().IsCelebrating.Value)
             return;
         isWaiting = false;
         ThisScope.Need<GuideExecutor>().Invoke(GuideExecutor.MSG_IntoDuplicates, []);

@@ -79,7 +79,7 @@ public sealed partial class LimitBreakPanel : UIPanel
     {
         typeUser = (bool)args[0]!;
         curRoleID = typeUser ? "" : (string)args[1]!;
-        ThisScope.Need<PowerBoostExecutor>().Hide(false, true);         // the last level's notice would lie over the title
+        ThisScope.Need<PowerBoostExecutor>().Hide(false, true);         // it would lie over the title
         base.Show(args);
     }
 

@@ -9,8 +9,8 @@ namespace Marrowfel.UI;
 
 /// <summary>
 /// A lesson as the player sees it: a guide talks, then a hand shows what to press while a veil keeps everything else
-/// back. It begins when neither a window nor a big win hides the battle, steps aside while something else lies over what
-/// the hand shows, and ends when that is gone.
+/// back. It begins when neither a window nor a big win hides the battle, steps aside while something else lies over
+/// what the hand shows, and ends when that is gone.
 /// </summary>
 public sealed partial class TutorialPanel : UIPanel
 {

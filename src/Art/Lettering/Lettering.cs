@@ -56,7 +56,7 @@ public static class Lettering
         return overlapping.Simplify() ?? new SKPath(overlapping);
     }
 
-    /// <summary>Scripts without capitals reach far above and below: their middle is where that of capitals would be.</summary>
+    /// <summary>Scripts without capitals reach far down: their middle is where that of capitals would be.</summary>
     static SKPath OrdinaryShape(string text, float capHeight, out float width)
     {
         bool hasCapitals = text.Any(char.IsUpper);

@@ -173,13 +173,13 @@ public sealed class DungeonVisitTests : PlayedGame
         var floors = Get<AssetsManager>().TowerDungeonConfigs;
         Entries.SetTowerTier(floors.Count - 2);
         Enter(DuplicatesType.Climb);
-        var before = Purse.DiamondProperty.Value;
+        var before = Purse.DustProperty.Value;
         WinFloor();
         End(ending);
         BackInHall(ending);
         int won = ending == Ending.Won ? 2 : 1;
         Assert.Equal(floors.Count - 2 + won, Entries.TowerTier);
-        Assert.Equal(before + new BigNum(floors.TakeLast(2).Take(won).Sum(DiamondsOf)), Purse.DiamondProperty.Value);
+        Assert.Equal(before + new BigNum(floors.TakeLast(2).Take(won).Sum(DustOf)), Purse.DustProperty.Value);
     }
 
     [Theory]
@@ -284,8 +284,8 @@ public sealed class DungeonVisitTests : PlayedGame
     BigNum Owned(DuplicatesType type) =>
         type == DuplicatesType.Diamond ? Purse.DiamondProperty.Value : Purse.StoneProperty.Value;
 
-    static int DiamondsOf(TowerDungeon floor) =>
-        floor.AwardNum.Where((_, i) => floor.AwardType[i] == EGoodsType.Diamond).Sum();
+    static int DustOf(TowerDungeon floor) =>
+        floor.AwardNum.Where((_, i) => floor.AwardType[i] == EGoodsType.Dust).Sum();
 
     int Gifts() => Get<AssetsManager>().EquipDungeonConfigs[0].GiftsOf(Clock.Now.DayOfWeek).Gifts
         .Distinct().Sum(gift => Get<BagManager>().GetBagItem(gift).number);

@@ -15,7 +15,7 @@ public sealed class DungeonRunTests : PlayedGame
     [Fact]
     public void The_tower_keeps_its_floors_and_pays_each_once()
     {
-        var diamonds = Purse.DiamondProperty.Value;
+        var dust = Purse.DustProperty.Value;
         Enter(EDungeonType.Tower);
         WinFloor();
         var report = Get<EventManager>();
@@ -28,7 +28,7 @@ public sealed class DungeonRunTests : PlayedGame
         Leave();
         Assert.Equal(2, Entries.TowerTier);
         Restart();
-        Assert.Equal(diamonds + 10, Purse.DiamondProperty.Value);
+        Assert.Equal(dust + 23, Purse.DustProperty.Value);
 
         Entries.SetTowerTier(Get<AssetsManager>().TowerDungeonConfigs.Count);
         Assert.False(Dungeon.LoadDungeon(EDungeonType.Tower));

@@ -45,6 +45,13 @@ static class Bestiary
     const float GuestHealth = 0.97f;
 
     /// <summary>
+    /// What rulers gain on their guests after the first days, and the chapters that it takes. They beat teams to whom
+    /// everybody else falls; whoever has grown for them gets past the next guests at once.
+    /// </summary>
+    const double RulerLead = 0.3;
+    const double RulerRise = 200;
+
+    /// <summary>
     /// Health of the families that aren't average. What they gain there, they lose in attack, so that all are equally
     /// hard to beat.
     /// </summary>
@@ -194,7 +201,7 @@ static class Bestiary
             double wall = walls.TryGetValue(chapter, out var known) ? known.Strength : 1;
             double endurance = Endurance(chapter);
             double attack = 8 * Attack(chapter) * StartDiscount(chapter) * Math.Sqrt(wall) / endurance;
-            double rank = Campaign.IsGuest(chapter) ? GuestHealth : 1;
+            double rank = Campaign.IsGuest(chapter) ? GuestHealth : RulerHealth(chapter);
             double health = BossHealth * Health(chapter) * wall * endurance * rank;
             return Strength(BossStrength + chapter, attack, Defence(chapter), health);
         });
@@ -202,6 +209,9 @@ static class Bestiary
     /// <summary>Seconds for the boss of a chapter.</summary>
     public static int TimeFor(int chapter) =>
         walls.TryGetValue(chapter, out var wall) ? wall.Seconds : (int)(BossTime * Endurance(chapter));
+
+    static double RulerHealth(int chapter) =>
+        1 + RulerLead * Math.Clamp((chapter - FirstDays) / RulerRise, 0, 1);
 
     static double Attack(int chapter) => 30 * BlowStrength(chapter);
     static double Defence(int chapter) => 20 * MonsterStrength(chapter) * StartDiscount(chapter);

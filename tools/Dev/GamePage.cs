@@ -1,4 +1,5 @@
 using Brast;
+using Dev.Players;
 using Host;
 using Marrowfel;
 using Marrowfel.UI;
@@ -14,6 +15,9 @@ public abstract class GamePage : Page
     /// <summary>Seconds of game time in which the main screen opens, if it ever does.</summary>
     const float Patience = 60;
 
+    /// <summary>Each page opens at this moment in the player's time zone, so that it always tells the same.</summary>
+    static readonly DateTime opening = new(2027, 3, 3, 12, 0, 0, DateTimeKind.Local);
+
     /// <summary>Drawn pictures and sounds stay, so that the next start is quick.</summary>
     static readonly string cache = Path.Combine(Path.GetTempPath(), "marrowfel-pages");
 
@@ -26,12 +30,15 @@ public abstract class GamePage : Page
     /// <summary>What the page's game reads its texts from, given those of the game.</summary>
     internal Func<ITextHolder, ITextHolder>? Texts { get; set; }
 
+    /// <summary>Leaves the pictures empty: for whoever only reads.</summary>
+    internal bool IsUnseen { get; set; }
+
     /// <summary>The game that a page has started.</summary>
     internal static ILifeScope Game => LifetimeScopeHelper.GetLifeScopeByType(MFLifetimeScope.LifetimeType)!;
 
     public sealed override void Build(Stage stage)
     {
-        StartGame(HasLessons);
+        StartGame(HasLessons, IsUnseen);
         if (Language == "long")
             Texts = texts => new LongTexts(texts);
         if (Texts != null)
@@ -56,12 +63,21 @@ public abstract class GamePage : Page
     }
 
     /// <summary>For a player without any saves.</summary>
-    internal static void StartGame(bool hasLessons = false)
+    internal static void StartGame(bool hasLessons = false, bool isUnseen = false)
     {
         var folder = Directory.CreateTempSubdirectory("marrowfel-page-");
         AppDomain.CurrentDomain.ProcessExit += (_, _) => Clean(folder);
+        var clock = new FastClock(opening.ToUniversalTime());
+        new Node("clock").Under(Stage.Current.Root).Add(new Hand(clock));
         // The same goods, awards and monsters each time: a picture can be compared with the one before.
-        var app = new App(folder.FullName, "1.0.0") { CacheFolder = cache, Random = new(1) };
+        var app = new App(folder.FullName, "1.0.0")
+        {
+            CacheFolder = cache,
+            Clock = clock,
+            Random = new(1),
+            Languages = ["en"],
+            IsUnseen = isUnseen,
+        };
         if (!hasLessons)
             new RecordFolder(FileUtils.SaveFolder).Write(new()
             {
@@ -87,4 +103,10 @@ public abstract class GamePage : Page
 
     /// <summary>Opens panels and gives the player what they shall show.</summary>
     protected abstract void Arrange(ILifeScope game, Stage stage);
+
+    /// <summary>Moves a clock with the page's frames.</summary>
+    sealed class Hand(FastClock clock) : Component
+    {
+        protected override void FixedStep(float dt) => clock.Time += TimeSpan.FromSeconds(dt);
+    }
 }

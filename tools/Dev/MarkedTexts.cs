@@ -13,6 +13,8 @@ sealed class MarkedTexts(ITextHolder texts) : ITextHolder
 
     public static bool IsMarked(string text) => text.Contains(Mark);
 
+    public static string Clean(string text) => text.Replace(Mark.ToString(), "", StringComparison.Ordinal);
+
     public bool Has(SystemLanguageExtend language) => texts.Has(language);
 
     public string? FindText(string stringId, out bool found)

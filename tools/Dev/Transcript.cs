@@ -1,0 +1,130 @@
+using System.Globalization;
+using System.Text;
+using Art;
+using Brast.UI;
+using Host;
+using Marrowfel.UI;
+using SkiaSharp;
+
+namespace Dev;
+
+/// <summary>
+/// What a page shows, in words: a line for each panel, button and card, with its pictures, how far its bars are filled,
+/// and its texts. Beside the one that was written down before it tells what a change did to the screens.
+/// </summary>
+sealed class Transcript
+{
+    const string Folder = "tools/Dev/Transcripts";
+    const int Indent = 4;
+    const string Card = "card";
+
+    /// <summary>What is about to come or to go isn't told.</summary>
+    const float LeastOpacity = 0.5f;
+
+    /// <summary>Colours of texts that tell a player something.</summary>
+    static readonly Dictionary<SKColor, string> meanings = new()
+    {
+        [Palette.Red] = "red",
+        [Palette.Loss] = "red",
+        [Palette.Gain] = "green",
+    };
+
+    readonly List<StringBuilder> lines = [];
+
+    Transcript()
+    {
+    }
+
+    /// <summary>The first line that isn't as it was written down.</summary>
+    public static IEnumerable<string> FaultsIn(Stage stage, string name)
+    {
+        string file = FileOf(name);
+        string[] before = File.Exists(file) ? File.ReadAllLines(file) : [];
+        string[] now = Of(stage);
+        for (int i = 0; i < Math.Max(before.Length, now.Length); i++)
+        {
+            string was = before.ElementAtOrDefault(i)?.Trim() ?? "nothing";
+            string isNow = now.ElementAtOrDefault(i)?.Trim() ?? "nothing";
+            if (was == isNow)
+                continue;
+            yield return $"shows '{isNow}'\n    instead of '{was}' (line {i + 1} of {file}; --write if that's right)";
+            yield break;
+        }
+    }
+
+    public static void Write(Stage stage, string name) => File.WriteAllLines(FileOf(name), Of(stage));
+
+    /// <summary>Before all are written, so that none is left of a page that is gone.</summary>
+    public static void Clear()
+    {
+        foreach (string file in Directory.GetFiles(Folder))
+            File.Delete(file);
+    }
+
+    static string FileOf(string name) => Path.Combine(Folder, name + ".txt");
+
+    /// <summary>The main screen only where no other panel is shown.</summary>
+    static string[] Of(Stage stage)
+    {
+        var panels = stage.Root.All<UIPanel>(hidden: false);
+        var windows = panels.FindAll(panel => panel is not (ScenePanel or CasinoPanel or GuidePanel or ResourcePanel));
+        var transcript = new Transcript();
+        foreach (var panel in windows.Count > 0 ? windows : panels)
+        {
+            var line = transcript.Begin(panel.GetType().Name, depth: 0);
+            foreach (var child in panel.Node.Children)
+                transcript.Tell(child, line, depth: 1);
+        }
+        return [.. transcript.lines.Select(line => line.ToString()).Where(line => line.Trim() != Card)];
+    }
+
+    StringBuilder Begin(string text, int depth)
+    {
+        var line = new StringBuilder().Append(' ', Indent * depth).Append(text);
+        lines.Add(line);
+        return line;
+    }
+
+    void Tell(Node node, StringBuilder line, int depth)
+    {
+        if (!node.Shown || node.WorldAlpha < LeastOpacity || node.Get<UIPanel>() != null)
+            return;
+        if (node.Get<IButton>() is { } button)
+            line = Begin(button.interactable ? "press" : "can't press", depth++);
+        else if (IsCard(node))
+            line = Begin(Card, depth++);
+        if (node.Graphic is Label { Text: not "" } label)
+            Tell(label, line);
+        else if (node.Graphic is Image image)
+            Tell(image, line);
+        foreach (var child in node.Children)
+            Tell(child, line, depth);
+    }
+
+    /// <summary>One of several of its kind on which something lies.</summary>
+    static bool IsCard(Node node) =>
+        node.Children.Length > 0
+        && node.Parent!.Children.ToArray().Count(other => other.Shown && KindOf(other) == KindOf(node)) > 1;
+
+    /// <summary>A "card/ready" is a card too.</summary>
+    static string KindOf(Node node) => node.Name.Split('/')[0];
+
+    static void Tell(Label label, StringBuilder line)
+    {
+        string text = MarkedTexts.Clean(label.Text).Replace("\n", "\\n", StringComparison.Ordinal);
+        line.Append(CultureInfo.InvariantCulture, $" \"{text}\"");
+        if (meanings.TryGetValue(label.Colour, out string? meaning))
+            line.Append(CultureInfo.InvariantCulture, $" ({meaning})");
+    }
+
+    static void Tell(Image image, StringBuilder line)
+    {
+        if ((image.Override ?? image.Sprite) is not { } sprite)
+            return;
+        line.Append(CultureInfo.InvariantCulture, $" {sprite.Name}");
+        if (image.Fill < 1)
+            line.Append(CultureInfo.InvariantCulture, $" {image.Fill:0%}");
+        if (image.IsGrey)
+            line.Append(" (grey)");
+    }
+}

@@ -17,6 +17,7 @@ sealed class Transcript
     const string Folder = "tools/Dev/Transcripts";
     const int Indent = 4;
     const string Card = "card";
+    const string Grey = " (grey)";
 
     /// <summary>What is about to come or to go isn't told.</summary>
     const float LeastOpacity = 0.5f;
@@ -63,16 +64,20 @@ sealed class Transcript
 
     static string FileOf(string name) => Path.Combine(Folder, name + ".txt");
 
-    /// <summary>The main screen only where no other panel is shown.</summary>
+    /// <summary>The main screen only where nothing else is shown.</summary>
     static string[] Of(Stage stage)
     {
         var panels = stage.Root.All<UIPanel>(hidden: false);
         var windows = panels.FindAll(panel => panel is not (ScenePanel or CasinoPanel or GuidePanel or ResourcePanel));
+        // Sponsor breaks and the practice store lie over all panels and are none.
+        var covers = stage.Canvas(Stage.Layers.Length - 1).Children.ToArray();
+        Node[] shown =
+            [.. windows.Select(panel => panel.Node), .. covers.Where(cover => cover.Get<UIPanel>() == null)];
         var transcript = new Transcript();
-        foreach (var panel in windows.Count > 0 ? windows : panels)
+        foreach (var node in shown.Length > 0 ? shown : panels.Select(panel => panel.Node))
         {
-            var line = transcript.Begin(panel.GetType().Name, depth: 0);
-            foreach (var child in panel.Node.Children)
+            var line = transcript.Begin(node.Get<UIPanel>()?.GetType().Name ?? node.Name, depth: 0);
+            foreach (var child in node.Children)
                 transcript.Tell(child, line, depth: 1);
         }
         return [.. transcript.lines.Select(line => line.ToString()).Where(line => line.Trim() != Card)];
@@ -97,6 +102,10 @@ sealed class Transcript
             Tell(label, line);
         else if (node.Graphic is Image image)
             Tell(image, line);
+        else if (node.Get<UIRole>() is { RoleID: not "" } hero)
+            line.Append($" hero {hero.RoleID}{(hero.skeleton.IsGrey ? Grey : "")}");
+        else if (node.Get<TurretFigure>() is { } turret)
+            line.Append($" {turret.Figure.Skin}");
         foreach (var child in node.Children)
             Tell(child, line, depth);
     }
@@ -125,6 +134,6 @@ sealed class Transcript
         if (image.Fill < 1)
             line.Append(CultureInfo.InvariantCulture, $" {image.Fill:0%}");
         if (image.IsGrey)
-            line.Append(" (grey)");
+            line.Append(Grey);
     }
 }

@@ -12,15 +12,13 @@ static class Tips
     /// <summary>They speak of nothing that a newcomer hasn't met; the others come after as many.</summary>
     static readonly int[] first = [2, 3, 5, 6, 10, 21, 34, 35, 36, 37, 39];
 
-    static readonly Random random = new();
-
-    /// <summary>The key of one of them.</summary>
+    /// <summary>The key of the next one; they come in turn.</summary>
     public static string Next()
     {
         var preferences = App.Current.Preferences;
-        _ = int.TryParse(preferences.Get(ReadKey), CultureInfo.InvariantCulture, out int read);
+        _ = int.TryParse(preferences.Get(ReadKey), NumberStyles.None, CultureInfo.InvariantCulture, out int read);
         preferences.Set(ReadKey, (read + 1).ToString(CultureInfo.InvariantCulture));
-        int tip = read < first.Length ? first[random.Next(first.Length)] : random.Next(Count) + 1;
+        int tip = read < first.Length ? first[read] : (read - first.Length) % Count + 1;
         return $"Main_des_guidance{tip}";
     }
 }

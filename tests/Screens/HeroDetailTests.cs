@@ -143,7 +143,7 @@ public sealed class HeroDetailTests : PlayedGame
         Get<RoleRewardExecutor>().Show(new List<RewardData> { hero });
         Play(3);
         var draw = Get<RoleRewardExecutor>().GetPanel()!;
-        Tap(draw.Node.All<RewardRoleItem>().First().Node);
+        Tap(draw.Node.All<RewardRoleItem>().First().About);
         Assert.False(draw.Node.Active);
     }
 

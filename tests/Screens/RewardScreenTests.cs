@@ -1,4 +1,5 @@
 using Brast.UI;
+using Host;
 using Marrowfel;
 using Marrowfel.UI;
 using Utility;
@@ -145,7 +146,7 @@ public sealed class RewardScreenTests : PlayedGame
         result.bgClose.onClick.Invoke();
         Assert.True(result.canClose);
         Assert.All(result.par.All<RewardRoleItem>(), card => Assert.True(card.Face.Active));
-        result.bgClose.onClick.Invoke();
+        Run.Stage.Click(result.par.All<RewardRoleItem>().First().Node);             // anywhere, as the hint says
         Play(0.5f);
         Assert.False(result.Node.Active);
     }

@@ -18,7 +18,9 @@ partial class RewardRoleItem
         var back = card.Present(0, 0, Width, Height, out var bow);
         var portrait = card.HeroFrame(0, 0, Width, Height);
         var face = portrait.Node;
-        var count = face.Picture("capsule/counter", 0, Foot, 148, 50).Node;
+        var fragments = face.Bar(14, Foot, 192, 44, "green", out var owned);
+        owned.Node.X = 12;
+        fragments.Node.Parent!.Icon("fragment", -96, 2, 58);
         var flash = card.Picture("light", 0, 0, 2.4f * Width, 2 * Height);
         flash.Colour = Tone.Hex("#FFE9B0");
         flash.Blend = SKBlendMode.Plus;
@@ -30,11 +32,12 @@ partial class RewardRoleItem
             Bow = bow,
             Face = face,
             Portrait = portrait,
-            Button = portrait.Frame.Pressable(),
+            About = face.IconButton(ButtonColour.Violet, "info", Width / 2 - 34, Height / 2 - 34, 60, 0.5f),
             Class = face.Picture("class/saw", 34 - Width / 2, Height / 2 - 36, 54, 54),
             Name = face.Title(0, 56 - Height / 2, Width - 20, 25).Tall(62),
-            Amount = count.Title(22, 0, 84, 28),
-            Fragment = count.Icon("fragment", -44, 0, 56),
+            Amount = face.Tag(Width / 2 - 46, Height / 2 - 30),
+            Fragments = fragments,
+            FragmentsText = owned,
             New = face.Ribbon(0, Foot, 340, "red", 46),
             Flash = flash,
         });

@@ -25,11 +25,16 @@ public sealed partial class RewardRoleItem : Component
     public required Node Bow { get; init; }
     public required Node Face { get; init; }
     public required HeroFrame Portrait { get; init; }
-    public required IButton Button { get; init; }
+    /// <summary>Leads to all about a hero.</summary>
+    public required IButton About { get; init; }
+
     public required Image Class { get; init; }
     public required Label Name { get; init; }
     public required Label Amount { get; init; }
-    public required Image Fragment { get; init; }
+
+    /// <summary>How many fragments there are now, of as many as the hero or his next star takes.</summary>
+    public required Image Fragments { get; init; }
+    public required Label FragmentsText { get; init; }
     public required Label New { get; init; }
 
     /// <summary>Flashes when a rare card turns.</summary>
@@ -49,7 +54,7 @@ public sealed partial class RewardRoleItem : Component
     /// <summary>Who came, or what.</summary>
     public string Id { get; private set; } = "";
 
-    public void Show(RewardData data, AssetsManager assets)
+    public void Show(RewardData data, AssetsManager assets, RoleDataManager heroes)
     {
         IsHero = data.eGoodsType == EGoodsType.Role;
         Id = data.id.ToString(CultureInfo.InvariantCulture);
@@ -62,7 +67,8 @@ public sealed partial class RewardRoleItem : Component
         New.Say(static () => I18n.GetText("Role_text_new"));
         New.Node.Parent!.Active = IsHero;
         New.Node.Parent!.Scale = Vector2.Zero;
-        Fragment.Node.Active = data.eGoodsType == EGoodsType.RoleFragment;
+        About.Node.Active = IsHero;
+        ShowFragments(IsHero ? null : hero?.ID, heroes);
         Amount.Node.Parent!.Active = !IsHero;
         Amount.Text = $"x{data.profitValue}";
         Flash.Node.Alpha = 0;
@@ -92,6 +98,17 @@ public sealed partial class RewardRoleItem : Component
         show.Insert(at + TurnTime, Node.ScaleTo(Size, TurnTime).Ease(Ease.OutBack));
         show.Insert(at + 2 * TurnTime, New.Node.Parent!.ScaleTo(NewSize, 0.25f).Ease(Ease.OutBack));
         return at + 2 * TurnTime;
+    }
+
+    void ShowFragments(string? hero, RoleDataManager heroes)
+    {
+        int needed = hero == null ? 0 : heroes.FragmentsNeeded(hero);
+        Fragments.Node.Parent!.Active = needed > 0;
+        if (needed <= 0)
+            return;
+        int owned = heroes.GetRoleData(hero!).fragment;
+        Fragments.Fill = Math.Min(1, owned / (float)needed);
+        FragmentsText.Text = $"{owned}/{needed}";
     }
 
     void Turn(bool isFace)

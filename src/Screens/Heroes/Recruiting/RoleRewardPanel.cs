@@ -8,7 +8,7 @@ namespace Marrowfel.UI;
 
 /// <summary>
 /// What a draw of heroes brought: cards fly from the middle to their places and turn, the Red ones last. A tap shows
-/// everything at once, the next one closes, and on a hero opens all about him.
+/// everything at once, the next one closes. The sign on a hero opens all about him.
 /// </summary>
 public sealed partial class RoleRewardPanel : UIPanel
 {
@@ -84,31 +84,28 @@ public sealed partial class RoleRewardPanel : UIPanel
             show?.Kill(complete: true);
     }
 
-    void Press(RewardRoleItem card)
-    {
-        bool isChoice = canClose && card.IsHero;
-        GoOn();
-        if (isChoice)
-            ThisScope.Need<RoleDetailExecutor>().Show(card.Id);
-    }
-
     RewardRoleItem AddCard()
     {
         var card = RewardRoleItem.In(par);
-        card.Button.onClick.AddListener(() => Press(card));
+        card.About.onClick.AddListener(() =>
+        {
+            Close();
+            ThisScope.Need<RoleDetailExecutor>().Show(card.Id);
+        });
         return card;
     }
 
     void Deal(List<RewardData> rewards)
     {
         var assets = ThisScope.Need<AssetsManager>();
+        var heroes = ThisScope.Need<RoleDataManager>();
         while (rewardRoleItems.Count < rewards.Count)
             rewardRoleItems.Add(AddCard());
         for (int i = 0; i < rewardRoleItems.Count; i++)
         {
             rewardRoleItems[i].Node.Active = i < rewards.Count;
             if (i < rewards.Count)
-                rewardRoleItems[i].Show(rewards[i], assets);
+                rewardRoleItems[i].Show(rewards[i], assets, heroes);
         }
         Play(rewardRoleItems[..rewards.Count], [.. Places(rewards.Count)]);
     }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Brast;
 using Brast.UI;
@@ -221,22 +220,13 @@ public sealed partial class ScenePanel : UIPanel
     void ClaimMainTask()
     {
         var mainTask = ThisScope.Need<MainTaskManager>();
-        if (mainTask is { CanClaim: false, maintaskConfig: { TaskType: TaskTypes.HeroLevel } task })
-            ShowHeroToRaise(task.TaskTypeValue[0]);
+        if (mainTask is { CanClaim: false, maintaskConfig: { } task } && tutorialManager.CurrentTutMode == null)
+            TaskWay.Follow(ThisScope, task.TaskType, task.TaskTypeValue[0]);
         mainTask.GetAward();
         if (!tutorialManager.EquipLevel)
             return;
         object? gear = ThisScope.Need<GuideExecutor>().InvokeReturn(GuideExecutor.Msg_GetfightBtnRet, []);
         tutorialManager.TutorialNext(ETutMode.EquipLevel, gear);
-    }
-
-    /// <summary>Who has long played with others would look for him in vain among the team.</summary>
-    void ShowHeroToRaise(int hero)
-    {
-        string id = hero.ToString(CultureInfo.InvariantCulture);
-        if (tutorialManager.CurrentTutMode == null && sceneManager.AreHeroesOpen
-            && sceneManager.SceneSaveData.RoleUnlock.Contains(id))
-            ThisScope.Need<RoleDetailExecutor>().Show(id);
     }
 
     /// <summary>After each round with the dummies the team calls for its rematch.</summary>

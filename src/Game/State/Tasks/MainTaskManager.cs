@@ -77,9 +77,11 @@ public sealed class MainTaskManager : AbstractSystem
     /// <summary>Finds the current task. Where it asks to reach something, the player may be there already.</summary>
     public void InitValue()
     {
+        int best = Progress[1];
         maintaskConfig = assetsManager.MaintaskConfigs.ElementAtOrDefault(MainTaskSaveData.taskIndex);
         if (maintaskConfig is { } task && (TaskTypes.IsState(task.TaskType) || task.TaskType == TaskTypes.HeroLevel))
             Begin(task).CopyTo(Progress, 0);
+        Progress[1] = Math.Max(Progress[1], best);              // another hero may have taken the levels over
     }
 
     /// <summary>Something happened that a task may ask for.</summary>
@@ -90,7 +92,7 @@ public sealed class MainTaskManager : AbstractSystem
         if (type != TaskTypes.HeroLevel)
             Progress[0] = TaskTypes.IsState(type) ? value[0] : Progress[0] + value[0];
         else if (value[0] == maintaskConfig.TaskTypeValue[0])
-            Progress[1] = Math.Max(Progress[1], value[1]);          // another hero may have taken the levels over since
+            Progress[1] = Math.Max(Progress[1], value[1]);
         SaveData();
         ShowTask();
     }

@@ -147,7 +147,7 @@ public sealed partial class EquipPanel : TabPanel
     {
         var plan = roleDataManager.GetEquipPlan(curRoleID);
         if (!plan.IsCapped(slot) || plan.IsTop(slot) || tutorialManager.EquipLevel)
-            return Show(equipRise.Raise(curRoleID, slot), row) && !plan.IsCapped(slot);
+            return Show(equipRise.Raise(curRoleID, slot), row) && equipRise.CanGoOn(curRoleID, slot);
         LeadToTurret();
         return false;
     }
@@ -172,7 +172,7 @@ public sealed partial class EquipPanel : TabPanel
     {
         bool hasRisen = equipRise.RaiseAll(curRoleID);
         tutorialManager.FinishTutorial(ETutMode.EquipLevel);
-        return Show(hasRisen, rows);
+        return Show(hasRisen, rows) && equipRise.CanGoOn(curRoleID, EquipPlan.Pieces);
     }
 
     void OpenInfo(EEquipType slot) =>

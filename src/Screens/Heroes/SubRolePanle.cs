@@ -117,12 +117,8 @@ public sealed partial class SubRolePanle : SubPanel
             item.Celebrate();
         else if (roleDataManager.GetPath(id) is { IsTop: false, Dust: 0, IsCapped: true })
             PointAtTurret();
-        return hasRisen && HasCoinsFor(roleDataManager.GetPath(id));
+        return hasRisen && levelRise.CanGoOn(roleDataManager.GetPath(id));
     }
-
-    /// <summary>Whoever holds a button down until the coins are gone needn't be told that.</summary>
-    bool HasCoinsFor(LevelPath path) =>
-        path.Dust > 0 || path.IsCapped || path.Offer(profitManager.CoinProperty.Value).Levels > 0;
 
     /// <summary>What holds the heroes stands on the same page.</summary>
     void PointAtTurret()
@@ -141,7 +137,7 @@ public sealed partial class SubRolePanle : SubPanel
         bool hasRisen = levelRise.RaiseTurret();
         if (hasRisen)
             user.Icon.Node.Pulse();
-        return hasRisen && HasCoinsFor(fortManager.GetPath());
+        return hasRisen && levelRise.CanGoOn(fortManager.GetPath());
     }
 
     void ShowAll()

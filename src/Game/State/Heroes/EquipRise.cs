@@ -24,6 +24,13 @@ public sealed class EquipRise(ILifeScope scope)
         return Raise(id, plan, plan.OfferAll());
     }
 
+    /// <summary>Whoever holds a button down until the stones are gone needn't be told that.</summary>
+    public bool CanGoOn(string id, params IEnumerable<EEquipType> slots)
+    {
+        var plan = roleDataManager.GetEquipPlan(id);
+        return slots.Any(slot => plan.Offer(slot).Levels > 0);
+    }
+
     /// <summary>Asks first: levels that were won one by one go with a single press.</summary>
     public void AskReset(string id)
     {

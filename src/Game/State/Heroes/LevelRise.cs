@@ -22,6 +22,10 @@ public sealed class LevelRise(ILifeScope scope)
     public bool RaiseTurret() =>
         Raise(fortManager.GetPath(), [true, fortManager.fortSaveData.fortID], EventManager.VL_battery_up, RaiseTurret);
 
+    /// <summary>Whoever holds a button down until the coins are gone needn't be told that.</summary>
+    public bool CanGoOn(LevelPath path) =>
+        path.Dust > 0 || path.IsCapped || path.Offer(profitManager.CoinProperty.Value).Levels > 0;
+
     bool Raise(LevelPath path, object?[] breaking, string reason, Action<int> raise)
     {
         if (path.IsTop)

@@ -113,7 +113,7 @@ public sealed partial class PetPanel : UIPanel
         light.Run();
         if (Level % Round == 0)
             figure.Loop();
-        return roleDataManager.GetPetPrice(curRoleID) > 0;
+        return roleDataManager.CanRaisePet(curRoleID);
     }
 
     void ShowGain(BigNum gain)

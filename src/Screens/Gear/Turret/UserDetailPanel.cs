@@ -139,7 +139,7 @@ public sealed partial class UserDetailPanel : UIPanel
         ShowAll();
         upShow.Run();
         uiRole.Raise();
-        return true;
+        return levelRise.CanGoOn(fortManager.GetPath());
     }
 
     void ChangeBtnClick()

@@ -28,7 +28,7 @@ public sealed partial class SubRoleDetailEqPanel : DetailPage
         foreach (var slot in EquipPlan.Pieces)
             Slots[(int)slot].Button.onClick.AddListener(() => Choose(slot == chosen ? null : slot));
         resetBtn.onClick.AddListener(() => equipRise.AskReset(curRoleID));
-        allUpBtn.Node.Add(new HoldRepeat { Step = () => Show(equipRise.RaiseAll(curRoleID), Slots) });
+        allUpBtn.Node.Add(new HoldRepeat { Step = RaiseAll });
         upBtn.Node.Add(new HoldRepeat { Step = UpBtnClick });
         eqInfo.Ground.onClick.AddListener(CloseInfoTrs);
         eqInfo.CloseButton.onClick.AddListener(CloseInfoTrs);
@@ -84,8 +84,12 @@ public sealed partial class SubRoleDetailEqPanel : DetailPage
             Choose(null);
     }
 
+    bool RaiseAll() =>
+        Show(equipRise.RaiseAll(curRoleID), Slots) && equipRise.CanGoOn(curRoleID, EquipPlan.Pieces);
+
     bool UpBtnClick() =>
-        chosen is { } slot && Show(equipRise.Raise(curRoleID, slot), Slots[(int)slot]);
+        chosen is { } slot && Show(equipRise.Raise(curRoleID, slot), Slots[(int)slot])
+        && equipRise.CanGoOn(curRoleID, slot);
 
     bool Show(bool hasRisen, params GearSlot[] risen)
     {

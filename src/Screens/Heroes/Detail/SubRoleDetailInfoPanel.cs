@@ -69,6 +69,6 @@ public sealed partial class SubRoleDetailInfoPanel : DetailPage
         bool hasRisen = levelRise.RaiseHero(curRoleID);
         if (hasRisen)
             Risen?.Invoke();
-        return hasRisen;
+        return hasRisen && levelRise.CanGoOn(RoleDataManager.GetPath(curRoleID));
     }
 }

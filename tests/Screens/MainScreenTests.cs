@@ -108,12 +108,13 @@ public sealed class MainScreenTests : PlayedGame
     }
 
     [Fact]
-    public void A_boss_takes_the_place_of_the_chapter_and_its_buttons()
+    public void A_boss_takes_the_place_of_the_chapter()
     {
-        Node[] quiet = [Panel.stageRow.Node, Panel.features.Node, Panel.strength.Node];
+        Node[] quiet = [Panel.stageRow.Node, Panel.strength.Node];
         Screen.Invoke(SceneExecutor.MSG_ShowBossHPSlider, [true]);
         Get<SceneManager>().Timmer.Value = 125;
         Assert.DoesNotContain(quiet, part => part.Active);
+        Assert.True(Panel.features.Node.Shown);
         Assert.Equal(("02:05", true), (Panel.timmerText.Text, Panel.timmerText.Node.Shown));
         Screen.Invoke(SceneExecutor.MSG_SetBossHPFill, [0.401f]);
         Assert.Equal("41%", Panel.bossBar.Value.Text);

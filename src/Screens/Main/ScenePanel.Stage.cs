@@ -115,8 +115,8 @@ partial class ScenePanel
         strength.Node.Active = !isBoss;
         // A dungeon's name and floor stand on its own page, too.
         stageRow.Node.Active = !isBoss && !hasClock;
-        // Whoever practises for a boss may need the buttons to grow.
-        features.Node.Active = !isDungeon && (!isBoss || Progress.reopen);
+        // A boss takes long, and who fights him may need them. Only his entrance crosses the whole field.
+        features.Node.Active = !isDungeon && !bossCutIn.Node.Active;
         offers.Node.Active = !isBoss && !isDungeon;
         fireBtn.Node.Active = !isDungeon;
         timmerText.Node.Parent!.Active = hasClock;

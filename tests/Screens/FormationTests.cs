@@ -26,6 +26,9 @@ public sealed class FormationTests : PlayedGame
         Tap(Panel.seatPos[0].Node);             // somebody has to fight
         Tap(Panel.pageList.GetItemByIndex(3)!);         // isn't owned
         Assert.Equal([First], Formation.Keys);
+        Get<TipsExecutor>().Hide(destroy: false, hard: true);
+        Tap(Panel.seatPos[1].Node);                     // free: says how somebody joins
+        Assert.True(Get<TipsExecutor>().IsShown);
 
         Tap(Panel.pageList.GetItemByIndex(1)!);
         Tap(Panel.pageList.GetItemByIndex(2)!);

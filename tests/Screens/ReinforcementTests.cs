@@ -65,6 +65,12 @@ public sealed class ReinforcementTests : PlayedGame
         Get<CasinoManager>().IsCelebrating.Value = false;
         Play(1);
         Assert.True(guide.IsInFront);
+        Get<CasinoManager>().IsCelebrating.Value = true;
+        Play(0.1f);
+        Assert.False(guide.IsInFront);
+        Get<CasinoManager>().IsCelebrating.Value = false;
+        Play(0.1f);
+        Assert.True(guide.IsInFront);
         Assert.Equal(ETutMode.FirstBuy, Lessons.CurrentTutMode);
     }
 

@@ -33,7 +33,7 @@ partial class CasinoPanel
 
     void OpenTeam()
     {
-        if (IsTeamMet)
+        if (tutorialManager.IsTeamMet)
             ThisScope.Need<ArrangingExecutor>().Show();
     }
 
@@ -41,22 +41,18 @@ partial class CasinoPanel
     void OpenHero(int seat)
     {
         string id = sceneManager.SceneSaveData.RoleExist[seat];
-        if (IsTeamMet && id != SceneManager.NullRoleID && sceneManager.AreHeroesOpen)
+        if (tutorialManager.IsTeamMet && id != SceneManager.NullRoleID && sceneManager.AreHeroesOpen)
             ThisScope.Need<RoleDetailExecutor>().Show(id);
         else
             OpenTeam();
     }
 
-    /// <summary>Until the first hero has walked in, there is no team.</summary>
-    bool IsTeamMet =>
-        tutorialManager.TutorialSaveData.RoleShow && tutorialManager.CurrentTutMode != ETutMode.RoleShow;
-
     void ShowTeam()
     {
         var progress = sceneManager.SceneSaveData;
-        arrangeBtn.Node.Active = IsTeamMet;
+        arrangeBtn.Node.Active = tutorialManager.IsTeamMet;
         for (int i = 0; i < seats.Length; i++)
-            ShowHero(seats[i], IsTeamMet ? progress.RoleExist[i] : SceneManager.NullRoleID);
+            ShowHero(seats[i], tutorialManager.IsTeamMet ? progress.RoleExist[i] : SceneManager.NullRoleID);
         petSeat.Node.Active = progress.PetExist != "" || sceneManager.IsOpen(Feature.Drone);
         if (progress.PetExist == "")
         {

@@ -9,8 +9,8 @@ namespace Marrowfel.UI;
 
 /// <summary>
 /// A lesson as the player sees it: a guide talks, then a hand shows what to press while a veil keeps everything else
-/// back. It begins when neither a window nor a big win hides the battle, steps aside while something else lies over
-/// what the hand shows, and ends when that is gone.
+/// back. It begins when neither a window nor a big win hides the battle, steps aside for a big win and while something
+/// else lies over what the hand shows, and ends when that is gone.
 /// </summary>
 public sealed partial class TutorialPanel : UIPanel
 {
@@ -124,15 +124,21 @@ public sealed partial class TutorialPanel : UIPanel
     {
         if (isWaiting)
             BeginInSight();
-        if (isWaiting || IsTalking)
+        if (isWaiting)
             return;
+        bool isCelebrating = ThisScope.Need<CasinoManager>().IsCelebrating.Value;
+        if (IsTalking)
+        {
+            lesson.Active = !isCelebrating;
+            return;
+        }
         missingTime = target is { Shown: true } ? 0 : missingTime + dt;
         if (missingTime > Patience)
         {
             Leave();
             return;
         }
-        lesson.Active = target is { Shown: true } && !IsCovered(target);
+        lesson.Active = !isCelebrating && target is { Shown: true } && !IsCovered(target);
         if (!lesson.Active)
             return;
         stepTime += dt;

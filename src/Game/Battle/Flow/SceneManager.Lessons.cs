@@ -150,6 +150,7 @@ partial class SceneManager
     {
         string id = SceneSaveData.RoleExist[0];
         casinoExecutor.Invoke(CasinoExecutor.Msg_RefreshPetRoleLevel, []);
+        sceneExecutor.Invoke(SceneExecutor.MSG_UpdateRoleScore, []);
         HeroUnits.GetValueOrDefault(id)?.TutoeialRestoration(0, 0.75f, () => SetDynamic(true));
         ThisScope.Need<GainRoleExecutor>().Show(id, true);
     }

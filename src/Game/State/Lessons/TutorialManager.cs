@@ -38,6 +38,9 @@ public sealed class TutorialManager : AbstractSystem
     /// <summary>The lesson that is running.</summary>
     public ETutMode? CurrentTutMode { get; private set; }
 
+    /// <summary>Until the first hero has walked in, the player knows of no team.</summary>
+    public bool IsTeamMet => TutorialSaveData.RoleShow && CurrentTutMode != ETutMode.RoleShow;
+
     public bool BattleStartFlag => CurrentTutMode == ETutMode.BattleStart;
     public bool FirstSlot => CurrentTutMode == ETutMode.FirstSlot;
     public bool RoleLevel => CurrentTutMode == ETutMode.RoleLevel;
@@ -62,15 +65,16 @@ public sealed class TutorialManager : AbstractSystem
     public void SaveData() => storageSystem.CommitData(SavePath, TutorialSaveData);
 
     /// <summary>
-    /// Begins a lesson, unless another one is running or what it would point at can't be seen. It counts as had from
-    /// now on: a game that ends in the middle of it goes on after it.
+    /// Begins a lesson, unless another one is running, what it would point at can't be seen, or the player looks at
+    /// another page. It counts as had from now on: a game that ends in the middle of it goes on after it.
     /// </summary>
     /// <param name="target">What the hand points at first; null for a lesson that only tells something.</param>
     /// <param name="then">Called when the lesson is over, however it ends.</param>
     public void OpenTutorial(ETutMode lesson, Node? target, Action? then = null)
     {
         var script = LessonScript.Of(lesson);
-        if (CurrentTutMode != null || script.Steps.Length > 0 && target is not { Shown: true })
+        bool isInSight = target is { Shown: true } && ThisScope.Need<CasinoManager>().IsInSight.Value;
+        if (CurrentTutMode != null || script.Steps.Length > 0 && !isInSight)
             return;
         CurrentTutMode = lesson;
         ended = then;

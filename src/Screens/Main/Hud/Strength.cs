@@ -25,6 +25,7 @@ public sealed partial class Strength : HudPart
 
     public void ShowPower()
     {
+        PowerSign.Node.Active = Need<TutorialManager>().IsTeamMet;
         float power = Need<RoleDataManager>().GetAllScore();
         Power.Say(() => power.ToBigNum().ToString());
         var eventManager = Need<EventManager>();

@@ -21,9 +21,12 @@ partial class CasinoRewardPanel
         panel.img = root.Cover("flying");
         panel.fountain = root.Effect(AwardEffects.Make, 0, FountainY).From(0.5f, 0);
         panel.fountain.Node.Active = false;
-        panel.valueText = root.Title(0, TextY, SeveralWidth, 56).From(0.5f, 0);
+        panel.sum = root.Glass(0, TextY, SeveralWidth, 92).From(0.5f, 0);
+        panel.sum.Node.Active = false;
+        panel.valueText = panel.sum.Node.Title(0, 0, SeveralWidth - 40, 56);
         panel.valueText.Least = 0.6f;           // a tenfold spin may bring six kinds
         panel.valueText.Colour = Palette.Sun;
+        panel.sum.Node.Add(new FitWidth { Text = panel.valueText, Most = SeveralWidth, Margin = 48 });
         return root;
     }
 }

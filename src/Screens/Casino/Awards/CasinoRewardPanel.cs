@@ -25,6 +25,10 @@ public sealed partial class CasinoRewardPanel : UIPanel
     public Puppet fountain = null!;
 
     public Label valueText = null!;
+
+    /// <summary>Below several amounts: they don't belong to the symbols behind them, one by one.</summary>
+    public Image sum = null!;
+
     public BigWin bigWin = null!;
 
     AudioManager audioManager = null!;
@@ -117,14 +121,16 @@ public sealed partial class CasinoRewardPanel : UIPanel
         float middle = reels.Average(reel => reel.WorldPosition.X);
         var start = new Vector2(gains.Count > 1 ? SeveralX : img.ToLocal(new(middle, 0)).X, TextY);
         textTween?.Kill();
-        valueText.Node.Active = true;
-        valueText.Node.Anchored = start;
-        valueText.Node.Alpha = 0;
+        var place = sum.Node;
+        sum.Enabled = gains.Count > 1;
+        place.Active = true;
+        place.Anchored = start;
+        place.Alpha = 0;
         textTween = Tweens.Sequence()
-            .Append(valueText.Node.AnchorTo(start + new Vector2(0, TextRise), TextTime).Ease(Ease.OutQuad))
-            .Insert(0, valueText.Node.FadeTo(1, 0.15f))
-            .Insert(TextTime - 0.3f, valueText.Node.FadeTo(0, 0.3f))
-            .Then(() => valueText.Node.Active = false);
+            .Append(place.AnchorTo(start + new Vector2(0, TextRise), TextTime).Ease(Ease.OutQuad))
+            .Insert(0, place.FadeTo(1, 0.15f))
+            .Insert(TextTime - 0.3f, place.FadeTo(0, 0.3f))
+            .Then(() => place.Active = false);
     }
 
     static string SignOf(EGoodsType kind) => kind switch

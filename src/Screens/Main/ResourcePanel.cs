@@ -108,7 +108,12 @@ public sealed partial class ResourcePanel : UIPanel
         listeners.Add(profitManager.DustTransitionProperty.RegisterWithInitValue(value => Show(dustText, value)));
         listeners.Add(profitManager.KeyProperty.RegisterWithInitValue(value =>
             keyText.Text = value.ToString(CultureInfo.InvariantCulture)));
+        listeners.Add(ThisScope.Need<SceneManager>().Chapter.RegisterWithInitValue(ShowPlus));
     }
+
+    /// <summary>No plus promises what can't be had yet.</summary>
+    void ShowPlus(int chapter) =>
+        coinAddBtn.Node.Find("plus").Active = diamondAddBtn.Node.Find("plus").Active = chapter >= ShopChapter;
 
     /// <summary>Small amounts without decimals, also while they roll.</summary>
     static void Show(Label text, BigNum value) => text.Text = value.Unit == 0

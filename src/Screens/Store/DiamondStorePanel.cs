@@ -48,6 +48,8 @@ public sealed partial class DiamondStorePanel : UIPanel
     {
         titleText.Text = I18n.GetText("Store_title_demond");
         vipText.Text = I18n.GetText("Store_btn_vip");
+        bool isVipOpen = ThisScope.Need<SceneManager>().IsOpen(Feature.Rewards);
+        VIPBtn.Paint(isVipOpen ? ButtonColour.Violet : ButtonColour.Grey);
         for (int i = 0; i < cards.Length; i++)
         {
             cards[i].Node.Active = i < assetsManager.diamonds.Count;

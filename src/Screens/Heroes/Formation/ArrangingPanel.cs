@@ -158,14 +158,12 @@ public sealed partial class ArrangingPanel : UIPanel
         ShowChange();
     }
 
-    /// <summary>Nobody stands in a free place: the player learns where somebody comes from.</summary>
     void Press(FormationSeat seat)
     {
         if (HeroOn(seat) is { } id)
             Remove(id);
         else
-            ThisScope.Need<TipsExecutor>().Tell(
-                Progress.RoleUnlock.All(Formation.ContainsKey) ? "Role_text_tips" : "Main_des_position");
+            TeamDoor.Explain(ThisScope);
     }
 
     void Remove(string id)

@@ -47,7 +47,7 @@ public sealed partial class SubRoleInfoPanle : SubPanel
         pageList.onItemUpdateAction = ShowCell;
         Kinds.Chosen = UpdatePagilistData;
         foreach (var (place, seat) in seats.Index())
-            seat.Button.onClick.AddListener(() => Compare(roleDataManager.HeroAt(place), null));
+            seat.Button.onClick.AddListener(() => PressSeat(place));
         battlePanle.leftBattle.onClick.AddListener(() => OpenRoleInfo(LeftID));
         battlePanle.rightBattle.onClick.AddListener(() => OpenRoleInfo(RightID));
         battlePanle.inheritBtn.onClick.AddListener(InheritClick);
@@ -148,6 +148,14 @@ public sealed partial class SubRoleInfoPanle : SubPanel
         cell.Show(id, roleDataManager, assetsManager);
         cell.Cell.Chosen.Active = id == LeftID || id == RightID;
         cell.Button.onClick.SetListener(() => OnClickItem(id));
+    }
+
+    void PressSeat(int place)
+    {
+        if (roleDataManager.HeroAt(place) is { } id)
+            Compare(id, null);
+        else
+            TeamDoor.Explain(ThisScope);
     }
 
     void OnClickItem(string id)

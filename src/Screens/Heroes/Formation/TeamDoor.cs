@@ -17,6 +17,14 @@ static class TeamDoor
         return heroes.WouldHelp(hero) && (heroes.HasFreeSeat || IsPageOpen(scope));
     }
 
+    /// <summary>What a free seat says: how somebody joins, or where heroes come from when nobody rests.</summary>
+    public static void Explain(ILifeScope scope)
+    {
+        var progress = scope.Need<SceneManager>().SceneSaveData;
+        bool isAnyResting = progress.RoleUnlock.Except(progress.RoleExist).Any();
+        scope.Need<TipsExecutor>().Tell(isAnyResting ? "Main_des_position" : "Role_text_tips");
+    }
+
     /// <summary>Into a free seat at once, else to the page where he takes over somebody's place and levels.</summary>
     /// <returns>Whether he is in the team now.</returns>
     public static bool Enter(ILifeScope scope, string hero)

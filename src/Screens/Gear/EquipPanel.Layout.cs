@@ -23,7 +23,7 @@ partial class EquipPanel
         return root;
     }
 
-    Tab AddTab(int seat) => board.Tab((seat - 1) * TabStep, TabFoot, TabWidth, 76, lead: FaceSize);
+    Tab AddTab(int seat) => board.Tab((seat - 1) * TabStep, TabFoot, TabWidth, 76, lead: FaceSize + 14);
 
     /// <summary>It looks over the edge of its tab.</summary>
     static ItemCell AddFace(Tab tab) => tab.Node.Cell(64, -24, FaceSize).From(0, 1);

@@ -68,7 +68,8 @@ sealed class Transcript
     static string[] Of(Stage stage)
     {
         var panels = stage.Root.All<UIPanel>(hidden: false);
-        var windows = panels.FindAll(panel => panel is not (ScenePanel or CasinoPanel or GuidePanel or ResourcePanel));
+        var windows = panels.FindAll(panel => panel
+            is not (ScenePanel or CasinoPanel or CasinoRewardPanel or GuidePanel or ResourcePanel));
         // Sponsor breaks and the practice store lie over all panels and are none.
         var covers = stage.Canvas(Stage.Layers.Length - 1).Children.ToArray();
         Node[] shown =

@@ -7,11 +7,11 @@ namespace Dev.Pages;
 
 /// <summary>
 /// The album. Subjects: "new" for a player with one hero, "fly" while points are counted, "rewards" the ladder of gifts,
-/// "full" the album after the last gift.
+/// "full" the album after the last gift, "rifles" a class of heroes.
 /// </summary>
 public sealed class AlbumPage : GamePage
 {
-    public override string[] States => ["new", "rewards", "full"];
+    public override string[] States => ["new", "rewards", "full", "rifles"];
 
     protected override void Arrange(ILifeScope game, Stage stage)
     {
@@ -33,6 +33,8 @@ public sealed class AlbumPage : GamePage
         if (Subject == "fly")
             panel.SubRoleSealPanle.pageList.Node.All<AlbumCard>().First(card => card.jifenBtn.Node.Active)
                 .jifenBtn.onClick.Invoke();
+        if (Subject == "rifles")
+            panel.SubRoleSealPanle.Kinds.Kinds.All[^1].Button.onClick.Invoke();
         if (Subject == "rewards")
             game.Need<SealRewardExecutor>().Show();
     }

@@ -7,19 +7,19 @@ namespace Dev.Pages;
 
 /// <summary>
 /// The bag. Subjects: "empty" no gifts, "materials", "boxes", "fragments" the other kinds, "more" ways to get dust,
-/// "gift" the window that opens a coin gift, "gifts" the same for all of one kind.
+/// "gift" the window that opens a coin gift, "gifts" the same for all of one kind. "none" behind a kind: there is nothing.
 /// </summary>
 public sealed class BagPage : GamePage
 {
     static readonly string[] kinds = ["gifts", "materials", "boxes", "fragments"];
 
-    public override string[] States => ["empty", "materials", "boxes", "fragments", "more", "gift", "gifts"];
+    public override string[] States => ["empty", "materials", "boxes", "fragments", "more", "gift", "gifts", "boxes none", "fragments none"];
 
     protected override void Arrange(ILifeScope game, Stage stage)
     {
         GrownPlayer.Give(game, Subject);
         var bag = game.Need<BagManager>();
-        if (Subject != "empty")
+        if (Subject != "empty" && !Subject.EndsWith("none"))
             foreach (var (item, number) in new[] { (1, 3), (2, 14), (3, 1), (5, 12), (6, 4), (7, 8), (9, 6), (24, 48) })
                 bag.SetBagData(item, number);
         game.Need<GuideExecutor>().Invoke(GuideExecutor.Msg_OpenRole, []);
@@ -27,7 +27,7 @@ public sealed class BagPage : GamePage
         var panel = (RolePanel)game.Need<RoleExecutor>().GetPanel()!;
         panel.BagBtn.Button.onClick.Invoke();
         var page = panel.SubRoleBagPanle;
-        int kind = Array.IndexOf(kinds, Subject == "more" ? "materials" : Subject);
+        int kind = Array.IndexOf(kinds, Subject == "more" ? "materials" : Subject.Split(' ')[0]);
         page.Kinds.All[Math.Max(0, kind)].Button.onClick.Invoke();
         stage.Step(0);
         if (Subject == "more")

@@ -7,20 +7,24 @@ namespace Dev.Pages;
 
 /// <summary>
 /// Runs through the dungeons. Subjects: "gold", "diamond", "stone", "abyss", "tower"; "blessing" the choice after a
-/// floor, "blessings" those of a run, "rest" energy left after the fight, "won" what the reel has brought, "leave" the
-/// question.
+/// floor, "blessings" those of a run, "rest" energy left after the fight, "won" what the reel has brought, "auto" it goes on
+/// by itself, "leave" the question before one goes, with another word behind it where that run asks otherwise.
 /// </summary>
 public sealed class DungeonPage : GamePage
 {
     public override string[] States =>
-        ["gold", "stone", "abyss", "tower", "blessing", "blessings", "rest", "won", "leave"];
+    [
+        "gold", "stone", "abyss", "tower", "blessing", "blessings", "rest", "won", "auto", "leave", "leave gold",
+        "leave tower", "leave rest",
+    ];
 
     protected override void Arrange(ILifeScope game, Stage stage)
     {
+        string moment = Subject.Split(' ')[^1];
         GrownPlayer.Give(game, "");
         game.Need<ResourceExecutor>().Show();
         var dungeon = game.Need<DungeonManager>();
-        var kind = Subject switch
+        var kind = moment switch
         {
             "gold" => EDungeonType.Gold,
             "stone" => EDungeonType.Stone,
@@ -34,29 +38,31 @@ public sealed class DungeonPage : GamePage
         dungeon.LoadDungeon(kind);
         game.Need<DuplicatesBattleExecutor>().Show(kind);
         Step(stage, 6);
-        if (Subject is "rest" or "won")
+        if (moment is "rest" or "won" or "auto")
             dungeon.Energy.Value = 8;
-        if (Subject == "rest")
+        if (moment == "rest")
             dungeon.GameOver(EDungeonResult.Failed);
-        if (Subject is "rest" or "won" or "")
+        if (moment is "rest" or "won" or "")
             Step(stage, 2);
         var panel = (DuplicatesBattlePanel)game.Need<DuplicatesBattleExecutor>().GetPanel()!;
-        if (kind == EDungeonType.Equip && Subject != "abyss" || Subject == "abyss")
+        if (kind == EDungeonType.Equip)
             Win(game, stage);
-        if (Subject is "abyss" or "blessings")
+        if (moment is "abyss" or "blessings")
         {
             ((DuplicatesintensifyPanel)game.Need<DuplicatesintensifyExecutor>().GetPanel()!).closeBut.onClick.Invoke();
             Step(stage, 5);
         }
-        if (Subject == "won")
+        if (moment == "won")
         {
             panel.reel.ShowEnergy();
             panel.reel.goBut.onClick.Invoke();
             Step(stage, 1.2f);
         }
-        if (Subject == "blessings")
+        if (moment == "auto")
+            panel.reel.goBut.Node.Need<LongPress>().Held();
+        if (moment == "blessings")
             panel.descent.buffInfoBut.onClick.Invoke();
-        if (Subject == "leave")
+        if (Subject.StartsWith("leave"))
             panel.Escape();
     }
 

@@ -8,12 +8,16 @@ namespace Dev.Pages;
 
 /// <summary>
 /// The dungeons below the tower: "new" when only one is open, "roof" at the tower's top; a dungeon's name, such as
-/// "Diamond", opens its entry, with "none" behind it when nothing is left, "rules" for its rules or "haul" for what it
-/// brought last.
+/// "Diamond", opens its entry, with "none" behind it when nothing is left, "later" for a later entry, "fresh" before the
+/// first, "rules" for its rules or "haul" for what it brought last.
 /// </summary>
 public sealed class DungeonsPage : GamePage
 {
-    public override string[] States => ["new", "roof", "Diamond", "Diamond none", "Diamond rules", "Gold haul", "Abysm"];
+    public override string[] States =>
+    [
+        "new", "roof", "Diamond", "Diamond none", "Diamond rules", "Gold haul", "Abysm", "Gold later", "Gold last",
+        "Intensify fresh",
+    ];
 
     protected override void Arrange(ILifeScope game, Stage stage)
     {
@@ -25,8 +29,9 @@ public sealed class DungeonsPage : GamePage
         dungeons.SetDiamondTier(12);
         dungeons.SetGoldNumber(new BigNum(1_250_000));
         var kind = Enum.GetValues<DuplicatesType>().FirstOrDefault(type => Subject.StartsWith($"{type}"));
-        for (int i = 0; kind != 0 && Subject.EndsWith("none") && i < 3; i++)
-            dungeons.DuplicatesChange(kind, isSweep: true);
+        int used = Subject.Split(' ')[^1] switch { "none" => 3, "last" => 2, "later" => 1, _ => 0 };
+        for (int i = 0; i < used; i++)
+            dungeons.DuplicatesChange(kind, isSweep: Subject.EndsWith("none"));
         game.Need<GuideExecutor>().Invoke(GuideExecutor.MSG_QuitDuplicates, []);
         if (kind != 0)
             game.Need<DuplicatesTypeExecutor>().Show(kind);

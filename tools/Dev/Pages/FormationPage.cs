@@ -7,14 +7,14 @@ namespace Dev.Pages;
 
 /// <summary>
 /// The team's page among the heroes. Subjects: "new" for a player with one hero, "choose" somebody of the team is
-/// chosen, "swap" a new hero could take over, "jump" they do, "none" a class without heroes.
+/// chosen, "swap" a new hero could take over, "gain" one with many stars, "jump" they do, "none" a class without heroes.
 /// </summary>
 public sealed class FormationPage : GamePage
 {
     static readonly string[] others =
         ["6600016", "6600022", "6600006", "6600013", "6600009", "6600010", "6600004", "6600011", "6600012", "6600014"];
 
-    public override string[] States => ["new", "choose", "swap", "jump", "none"];
+    public override string[] States => ["new", "choose", "swap", "gain", "jump", "none"];
 
     protected override void Arrange(ILifeScope game, Stage stage)
     {
@@ -22,6 +22,9 @@ public sealed class FormationPage : GamePage
         var progress = game.Need<SceneManager>().SceneSaveData;
         if (Subject is not ("new" or "none"))
             progress.RoleUnlock.AddRange(others);
+        if (Subject == "gain")
+            foreach (string id in others)
+                game.Need<RoleDataManager>().GetRoleData(id).StarLevel = 12;
         game.Need<GuideExecutor>().Invoke(GuideExecutor.Msg_OpenRole, []);
         stage.Step(0);
         var panel = (RolePanel)game.Need<RoleExecutor>().GetPanel()!;
@@ -30,9 +33,9 @@ public sealed class FormationPage : GamePage
         var page = panel.SubRoleInfoPanle;
         if (Subject == "none")
             page.Kinds.Chosen(ERoleType.RoleSniperriflee);
-        if (Subject is "choose" or "swap" or "jump")
+        if (Subject is "choose" or "swap" or "gain" or "jump")
             page.seats[1].Button.onClick.Invoke();
-        if (Subject is "swap" or "jump")
+        if (Subject is "swap" or "gain" or "jump")
             page.pageList.GetItemByIndex(4)!.Need<RoleCell>().Button.onClick.Invoke();
         if (Subject == "jump")
             page.battlePanle.inheritBtn.onClick.Invoke();

@@ -21,8 +21,18 @@ public sealed class FragmentsPage : GamePage
         if (Subject != "none")
             bag.SetBagData(Wildcards, 50);
         if (Subject == "choice")
-            game.Need<RoleExchangeExecutor>().Show(bag.GetBagItem(Wildcards));
+            Choose(game, stage, bag.GetBagItem(Wildcards));
         else
             game.Need<RoleTipsExecutor>().Show("6600003");
+    }
+
+    /// <summary>Two for the third hero.</summary>
+    static void Choose(ILifeScope game, Stage stage, BagItem wildcards)
+    {
+        game.Need<RoleExchangeExecutor>().Show(wildcards);
+        stage.Step(0);
+        var panel = (RoleExchangePanel)game.Need<RoleExchangeExecutor>().GetPanel()!;
+        panel.pageList.Node.All<BagCell>()[2].Button.onClick.Invoke();
+        panel.picker.addBtn.onClick.Invoke();
     }
 }

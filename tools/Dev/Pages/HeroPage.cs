@@ -9,7 +9,7 @@ namespace Dev.Pages;
 /// One hero with the three pages below. Subjects: "info", "gear", "stars", "piece" a piece of gear is chosen,
 /// "attributes", "ask" the question before a new star, "starred" the star, "rest" the question before a hero leaves the
 /// team. A state may follow: "stars missing" too few fragments, "stranger" somebody who isn't owned, "unlock" one who can
-/// be unlocked, "resting" not in the team, and "poor", "break", "top" as on the heroes' screen.
+/// be unlocked, "resting" not in the team, and "new", "poor", "break", "top" as on the heroes' screen.
 /// </summary>
 public sealed class HeroPage : GamePage
 {
@@ -19,7 +19,8 @@ public sealed class HeroPage : GamePage
     public override string[] States =>
     [
         "gear", "stars", "piece", "attributes", "ask", "starred", "rest", "stars missing", "info stranger",
-        "stars unlock", "info resting", "info top",
+        "stars unlock", "info resting", "info top", "info unlock", "gear stranger", "gear new", "stars top",
+        "attributes top", "ask missing",
     ];
 
     protected override void Arrange(ILifeScope game, Stage stage)
@@ -31,6 +32,7 @@ public sealed class HeroPage : GamePage
         {
             "stranger" or "unlock" => Stranger,
             "resting" => Resting,
+            "new" => GrownPlayer.Team[0],
             _ => GrownPlayer.Team[2],
         };
         var heroes = game.Need<RoleDataManager>();

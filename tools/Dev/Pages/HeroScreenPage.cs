@@ -8,15 +8,20 @@ namespace Dev.Pages;
 /// <summary>
 /// The heroes' screen. Subjects: "poor" nothing can be paid, "break" limits wait to be broken, "top" nothing is left to
 /// raise, "new" the first hero alone, "limit" the popup that breaks a hero's limit, "turret" the same for the turret,
-/// "rise" a hero has just risen.
+/// "rise" a hero has just risen, "mixed" a guest, an empty seat and a hero whom the turret holds back, "early" before
+/// most has opened.
 /// </summary>
 public sealed class HeroScreenPage : GamePage
 {
-    public override string[] States => ["poor", "break", "top", "new", "limit", "turret"];
+    public override string[] States => ["poor", "break", "top", "new", "limit", "turret", "mixed", "early"];
 
     protected override void Arrange(ILifeScope game, Stage stage)
     {
-        GrownPlayer.Give(game, Subject);
+        GrownPlayer.Give(game, Subject == "early" ? "new" : Subject);
+        if (Subject == "mixed")
+            Mix(game);
+        else if (Subject == "early")
+            (game.Need<SceneManager>().SceneSaveData.Chapter, game.Need<SceneManager>().Level.Value) = (2, 14);
         game.Need<GuideExecutor>().Invoke(GuideExecutor.Msg_OpenRole, []);
         var breaks = game.Need<LimitBreakExecutor>();
         if (Subject == "limit")
@@ -25,6 +30,17 @@ public sealed class HeroScreenPage : GamePage
             breaks.Show(true, game.Need<FortManager>().fortSaveData.fortID);
         else if (Subject == "rise")
             Rise(game, stage);
+    }
+
+    static void Mix(ILifeScope game)
+    {
+        var heroes = game.Need<RoleDataManager>();
+        var turret = game.Need<FortManager>();
+        heroes.GetRoleData(GrownPlayer.Team[0]).Level = turret.fortSaveData.fortForLevel;
+        heroes.GetRoleData(GrownPlayer.Team[0]).fragment = 90;
+        heroes.RemoveRoleFormation(GrownPlayer.Team[1]);
+        game.Need<SceneManager>().SceneSaveData.RoleUnlock.Remove(GrownPlayer.Team[2]);
+        turret.UnLockFort(102);
     }
 
     static void Rise(ILifeScope game, Stage stage)

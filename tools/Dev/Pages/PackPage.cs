@@ -6,12 +6,12 @@ using Marrowfel.UI;
 namespace Dev.Pages;
 
 /// <summary>
-/// One piece of gear. Subjects: "poor" too few stones, "top" nothing is left to raise, "ask" the question before gear is
-/// taken apart, "apart" the stones that it gave.
+/// One piece of gear. Subjects: "poor" too few stones, "top" nothing is left to raise, "costume" another piece, "ask"
+/// the question before gear is taken apart, "apart" the stones that it gave.
 /// </summary>
 public sealed class PackPage : GamePage
 {
-    public override string[] States => ["poor", "top", "ask", "apart"];
+    public override string[] States => ["poor", "top", "costume", "ask", "apart"];
 
     protected override void Arrange(ILifeScope game, Stage stage)
     {
@@ -22,6 +22,7 @@ public sealed class PackPage : GamePage
         else if (Subject == "apart")
             game.Need<SellResultExecutor>().Show(Stones, null);
         else
-            game.Need<PacksackExecutor>().Show(GrownPlayer.Team[0], EEquipType.Weapon);
+            game.Need<PacksackExecutor>().Show(
+                GrownPlayer.Team[0], Subject == "costume" ? EEquipType.Body : EEquipType.Weapon);
     }
 }

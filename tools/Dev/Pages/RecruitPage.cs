@@ -44,7 +44,7 @@ public sealed class RecruitPage : GamePage
             (EGoodsType.RoleFragment, 22, 10), (EGoodsType.Role, 6600004, 1), (EGoodsType.RoleFragment, 25, 10),
             (EGoodsType.Role, 6600020, 1), (EGoodsType.RoleFragment, 30, 10), (EGoodsType.Role, 6600046, 1),
             (EGoodsType.RoleFragment, 50, 15), (EGoodsType.RoleFragment, (int)EDropItemType.AllRedFragment, 3),
-            (EGoodsType.Role, 6600008, 1), (EGoodsType.RoleFragment, 70, 5),
+            (EGoodsType.Role, 6600008, 1), (EGoodsType.RoleFragment, (int)EDropItemType.AllOrangeFragment, 5),
         ];
         return [.. cards.Select(card => new RewardData(card.Item1, card.Item2, card.Item3))];
     }

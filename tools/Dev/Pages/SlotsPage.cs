@@ -8,13 +8,13 @@ namespace Dev.Pages;
 
 /// <summary>
 /// The slot machine of the real game. Subjects: the number of an award, which is then won at once; "x10", "auto",
-/// "away" (the same behind a page), "poor" (for that rate), "locked" (before its lesson), "legend", "leave" (the
-/// question before its end), "spend" (the one before it takes diamonds by itself), "floor" (what a floor of the tower
-/// pays).
+/// "away" (the same behind a page), "haul" (what ten spins have brought), "poor" (for that rate), "locked" (before its
+/// lesson), "free" (a legend mode that begins), "legend" (its first spin), "leave" (the question before its end),
+/// "spend" (the one before it takes diamonds by itself), "floor" (what a floor of the tower pays).
 /// </summary>
 public sealed class SlotsPage : GamePage
 {
-    public override string[] States => ["x10", "poor", "locked", "legend", "leave", "spend", "floor"];
+    public override string[] States => ["x10", "auto", "haul", "poor", "locked", "free", "legend", "leave", "spend", "floor"];
 
     protected override void Arrange(ILifeScope game, Stage stage)
     {
@@ -35,9 +35,9 @@ public sealed class SlotsPage : GamePage
             Rig(game, Subject);
         var panel = (CasinoPanel)casino.GetPanel()!;
         stage.Step(0);
-        if (Subject is "x10" or "poor" or "auto" or "away")
+        if (Subject is "x10" or "haul" or "poor" or "auto" or "away")
             panel.jianBtn.onClick.Invoke();
-        if (Subject is "legend" or "spend")
+        if (Subject is "legend" or "free" or "spend")
         {
             profit.PointProperty.Value = ProfitManager.PointMax;
             panel.casinoBtn.onClick.Invoke();
@@ -54,8 +54,10 @@ public sealed class SlotsPage : GamePage
             game.Need<AwardShowExecutor>().Show(49);
         else if (Subject is "auto" or "away" or "spend")
             panel.autoBtn.onClick.Invoke();
-        else if (Subject != "")
+        else if (Subject is not ("" or "free"))
             panel.casinoBtn.onClick.Invoke();
+        while (Subject is "haul" && !panel.casinoNormal.Haul.Plate.Active)
+            stage.Step(1 / 60f);
         if (Subject is "away")
             game.Need<GuideExecutor>().Invoke(GuideExecutor.Msg_OpenRole, []);
     }

@@ -7,12 +7,12 @@ namespace Dev.Pages;
 
 /// <summary>
 /// The turret's page. Subjects: "poor" nothing can be paid, "break" a limit is due, "top" nothing is left to raise,
-/// "new" a turret that nobody has looked at, "rise" it has just risen, "kinds" the turrets, "card" one of them that the
-/// player lacks.
+/// "new" a turret that nobody has looked at, "rise" it has just risen, "kinds" the turrets, "card" and "month"
+/// those that the player lacks, "used" the one that fires.
 /// </summary>
 public sealed class TurretPage : GamePage
 {
-    public override string[] States => ["break", "top", "new", "kinds", "card"];
+    public override string[] States => ["poor", "break", "top", "new", "kinds", "card", "month", "used"];
 
     protected override void Arrange(ILifeScope game, Stage stage)
     {
@@ -29,11 +29,12 @@ public sealed class TurretPage : GamePage
         var panel = (UserDetailPanel)game.Need<UserDetailExecutor>().GetPanel()!;
         if (Subject == "rise")
             panel.UpBtn.Button.onClick.Invoke();
-        if (Subject is not ("kinds" or "card"))
+        if (Subject is not ("kinds" or "card" or "month" or "used"))
             return;
         panel.changeBtn.onClick.Invoke();
         stage.Step(0);
         var kinds = (BatterySelectionPanel)game.Need<BatterySelectionExecutor>().GetPanel()!;
-        kinds.pageList.Node.All<TurretCell>()[Subject == "card" ? 2 : 1].Button.onClick.Invoke();
+        if (Subject != "used")
+            kinds.pageList.Node.All<TurretCell>()[Subject == "card" ? 2 : 1].Button.onClick.Invoke();
     }
 }

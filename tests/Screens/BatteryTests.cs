@@ -11,6 +11,9 @@ public sealed class BatteryTests : PlayedGame
         HoldBattle();
         var (fort, bag) = (Get<FortManager>(), Get<BagManager>());
         var kinds = Get<AssetsManager>().BatteryTypeList;
+        Get<BatteryExecutor>().Show();
+        Assert.Equal(1, bag.GetBagItem(kinds[0].ItemId).number);        // the present
+        Assert.False(fort.IntroduceBatteries());                        // whoever has found them needs no window
         foreach (var kind in kinds)
         {
             fort.UnLockBattery(kind.ID);

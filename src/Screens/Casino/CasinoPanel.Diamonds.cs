@@ -25,6 +25,7 @@ partial class CasinoPanel
         casinoBtn.Exit(Stage.Pointer);
         casinoBtn.interactable = false;
         casinoBtn.Node.Pulse();
+        ThisScope.Need<TipsExecutor>().Tell("Main_des_guide66");
         Tweens.Wait(PriceNotice, () =>
         {
             casinoBtn.interactable = true;

@@ -11,6 +11,9 @@ partial class CasinoPanel
 {
     const float ChangeTime = 0.5f;
 
+    /// <summary>Seconds in which the notice fades that tells what the legend mode is.</summary>
+    const float ReadingTime = 2;
+
     public CasinoViewCtrlVip casinoVip = null!;
 
     /// <summary>What the normal machine has in place of the time and the way back.</summary>
@@ -70,6 +73,8 @@ partial class CasinoPanel
         legendBanner.Node.Active = true;
         legendBanner.Say(I18n.GetText("Casino_title_legend"));
         legendBanner.Puppet.Play("boss", loop: false, mix: 0);
+        ThisScope.Need<TipsExecutor>().Show(
+            $"{I18n.GetText("Main_des_legendslot")}\n{I18n.GetText("Main_des_legendslot1")}", ReadingTime);
     }
 
     void LeaveLegend()

@@ -11,8 +11,12 @@ static class AskingHero
     const float Y = -170;
 
     /// <summary>A hero.</summary>
-    public static UIRole Asker(this Node window, float y, float width, out Label words) =>
-        UIRole.In(window.SpeakersPane(y, width, 290, out words), X, Y, 1.1f);
+    public static UIRole Asker(this Node window, float y, float width, out Label words)
+    {
+        var view = window.SpeakersPane(y, width, 290, out words);
+        words.Size = 28;
+        return UIRole.In(view, X, Y, 1.1f);
+    }
 
     /// <summary>The same at the head of a window whose height changes.</summary>
     public static UIRole AskerOnTop(this Node window, float width, out Label words) =>

@@ -42,6 +42,7 @@ public sealed partial class TaskPanel : UIPanel
         storeManager.AddIncentiveListener(RefreshADBtn, invoke: false);
         taskManager.Sort();
         base.UpdatePanel();
+        pageList.MoveToItemByIndex(0);          // what is done stands below
         if (!HasAward(isWeek) && HasAward(!isWeek))
             Choose(!isWeek);
     }

@@ -45,6 +45,7 @@ public sealed partial class BatteryPanel : UIPanel
     public override void UpdatePanel()
     {
         chosen = 0;
+        fortManager.MeetBatteries();
         Tips.Hide();
         buyTips.Hide();
         turret.Show(fortManager.attribute, assetsManager, fortManager.Growth);

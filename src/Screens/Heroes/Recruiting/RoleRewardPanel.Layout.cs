@@ -17,8 +17,8 @@ partial class RoleRewardPanel
         panel.par = root.Box(0, -18, 0, 0, "cards");
         panel.light = panel.par.Shine(0, 0, 1300, Palette.Gold.WithAlpha(170));
         panel.sparks = panel.par.Effect(TrunkEffects.MakeSparks, 0, 0, 1.4f);
-        panel.joinBtn = root.Button(ButtonColour.Green, 0, -656, 440, 124, out panel.joinText, size: 42);
-        panel.hintText = root.Picture("capsule", 0, -778, 576, 70).Node.Title(0, 0, 520, 28);
+        panel.joinBtn = root.Button(ButtonColour.Green, 0, -700, 440, 124, out panel.joinText, size: 42);
+        panel.hintText = root.Picture("capsule", 0, -822, 576, 70).Node.Title(0, 0, 520, 28);
         return root;
     }
 }

@@ -62,8 +62,11 @@ public sealed partial class Puppet : SpriteGraphic
     /// <summary>Of its face, whatever its clips say.</summary>
     public string? Mood { get; set; }
 
-    /// <summary>What it covers now, around its node.</summary>
+    /// <summary>What it covers now, around its node. Too much until <see cref="IsDrawn"/>.</summary>
     public Area Bounds => Extent;
+
+    /// <summary>Its pictures are ready; nothing is seen of it before.</summary>
+    public bool IsDrawn => parts.Length > 0 && parts[0].Sprite.Page != null;
 
     public override bool Hit(Vector2 local) => Node.IsRect ? base.Hit(local) : Extent.Has(local);
 

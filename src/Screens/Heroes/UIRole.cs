@@ -14,6 +14,9 @@ public sealed partial class UIRole : MonoBase
     RoleData? roleData;
     string shown = "";
 
+    /// <summary>Nobody knows how large a hero is before he is drawn.</summary>
+    bool isFitted = true;
+
     public required Puppet skeleton { get; init; }
 
     public string RoleID { get; private set; } = "";
@@ -59,15 +62,21 @@ public sealed partial class UIRole : MonoBase
         Studio.Current.Prepare(figure.Sheet, MathF.Max(1, skeleton.Scale.Y));
         skeleton.Rig = figure.Rig;
         skeleton.Skin = ((WeaponConfig)assets.GetEquipConfig(shown)).SkinName;
-        if (room is { } free)
-            FitInto(free);
+        isFitted = room == null;
+        FitInto();
         // Heroes side by side don't breathe as one.
         skeleton.Time = App.Current.Random.NextSingle() * skeleton.LengthOf(skeleton.Playing);
     }
 
-    /// <summary>Large heroes are smaller there, and step aside with what they carry.</summary>
-    void FitInto(Area free)
+    protected override void Update(float dt) => FitInto();
+
+    /// <summary>Large heroes are smaller where there is little room, and step aside with what they carry.</summary>
+    void FitInto()
     {
+        if (isFitted || room is not { } free || !skeleton.IsDrawn)
+            return;
+        isFitted = true;
+        skeleton.ResetPose();
         skeleton.Scale = new(scale);
         var whole = skeleton.Bounds;
         float part = MathF.Min(1, MathF.Min(free.Width / whole.Width, free.Top / whole.Top));

@@ -12,6 +12,9 @@ public sealed class LineUp : MonoBase
     /// <summary>Heroes, from the foremost to the last.</summary>
     static readonly Vector3[] team = [Ground.At(0.2f, 1), Ground.At(-1.35f, 6), Ground.At(-2.65f, 2)];
 
+    /// <summary>The same heroes around their fire.</summary>
+    static readonly Vector3[] camp = [Ground.At(2.7f, 1), Ground.At(0.5f, 6), Ground.At(-1.9f, 1)];
+
     /// <summary>The drone hovers above it, beside all heads.</summary>
     static readonly Vector3 drone = Ground.At(-3.6f, 3);
 
@@ -44,8 +47,7 @@ public sealed class LineUp : MonoBase
 
     Vector3 GroundOf(HeroUnit unit, float gap) => unit switch
     {
-        _ when scene!.IsAtCamp => unit.Cell,
-        PlayerHero => team[Math.Min(CountBefore(unit), team.Length - 1)],
+        PlayerHero => (scene!.IsAtCamp ? camp : team)[Math.Min(CountBefore(unit), team.Length - 1)],
         PetHero => drone,
         _ => PlaceOf(unit) - new Vector3(gap, 0, 0),
     };

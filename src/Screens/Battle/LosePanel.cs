@@ -167,7 +167,10 @@ public sealed partial class LosePanel : UIPanel
         if (BossLeft is not { } left)
             return I18n.GetText("Lose_des_comfort");
         string share = Written.Percent(Math.Max(1, MathF.Ceiling(left * 100)));
-        return I18n.GetFormattedText(left < CloseCall ? "Lose_des_bossclose" : "Lose_des_bossleft", share);
+        string comfort = ThisScope.Need<SceneManager>().IsTimeUp ? "Lose_des_timeup"
+            : left < CloseCall ? "Lose_des_bossclose"
+            : "Lose_des_bossleft";
+        return I18n.GetFormattedText(comfort, share);
     }
 
     string? Reason() => rest > 0

@@ -96,11 +96,11 @@ partial class ScenePanel
         Arrange();
     }
 
-    /// <summary>Bosses of dungeons have none, and the strong ones on the way share theirs.</summary>
+    /// <summary>Bosses of dungeons are called like their place, and the strong ones on the way share a name.</summary>
     string? BossName()
     {
         if (dungeonManager.DungeonFlag)
-            return "";
+            return dTitleKey == null ? "" : I18n.GetText(dTitleKey);
         if (Progress.reopen)
             return I18n.GetText("Boss_name_dummy");
         bool isLast = Progress.ChapterIndex == assetsManager.NodeConfigPair[Chapter.Node].Count - 1;

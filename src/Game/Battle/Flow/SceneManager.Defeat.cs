@@ -32,6 +32,9 @@ partial class SceneManager
     /// <summary>The part of its health that the boss of the last defeat had left; null when there was none.</summary>
     public float? BossLeft { get; private set; }
 
+    /// <summary>The last defeat was the clock's.</summary>
+    public bool IsTimeUp { get; private set; }
+
     /// <summary>Only its wounds kept the team from winning, and they have healed at the fire.</summary>
     public bool IsRematchPromising => cameWounded && BossLeft < NearlyWon;
 
@@ -53,7 +56,7 @@ partial class SceneManager
         if (dungeonManager.DungeonFlag)
             dungeonManager.GameOver(EDungeonResult.Failed);
         else
-            Lose();
+            Lose(isTimeUp: false);
     }
 
     /// <summary>The boss outlasted the team.</summary>
@@ -61,12 +64,13 @@ partial class SceneManager
     {
         SceneState.Value = ESceneState.End;
         eventManager.BattleEnd(EventManager.BattleLost);
-        Lose();
+        Lose(isTimeUp: true);
     }
 
     /// <summary>At the fire wounds heal: nobody has to try again with a team that can't win.</summary>
-    void Lose()
+    void Lose(bool isTimeUp)
     {
+        IsTimeUp = isTimeUp;
         TakeBackWidgets();
         BossLeft = BossFlag && !isPractice && bossHpPair.Count > 0 ? bossHpPair.Values.Average() : null;
         cameWounded = SceneSaveData.RoleHp.Values.DefaultIfEmpty(1).Average() < Fresh;

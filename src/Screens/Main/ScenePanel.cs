@@ -242,7 +242,7 @@ public sealed partial class ScenePanel : UIPanel
     {
         var audioManager = ThisScope.Need<AudioManager>();
         bool isBoss = sceneManager.BossFlag;
-        bossWinSkel.Node.Active = true;
+        bossWinSkel.Node.Active = isBoss || !placeName.Node.Active;             // both stand in the same sky
         bossWinSkel.Node.Scale = new(isBoss ? 1 : QuietCheer);
         bossWinSkel.Puppet.Play(isBoss ? "boss" : "general", loop: false, mix: 0);
         if (isBoss)

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 using Art;
 using Brast.UI;
 using Host;
@@ -32,6 +33,8 @@ public sealed partial class StageRow : HudPart
     /// <summary>Falls on the boss's place when the chapter is won.</summary>
     public required Node Crown { get; init; }
 
+    Tween? celebration;
+
     protected override void Start() => Explain(Sign, "Main_des_explainstages");
 
     /// <param name="current">The stage that is fought, counted from 0.</param>
@@ -39,6 +42,7 @@ public sealed partial class StageRow : HudPart
     {
         Chapter.Text = I18n.GetFormattedText("Main_des_level", chapter);
         Place.Text = place;
+        celebration?.Kill();            // of the chapter before
         Crown.Active = false;
         for (int i = 0; i < Dots.Length; i++)
         {
@@ -81,7 +85,7 @@ public sealed partial class StageRow : HudPart
         Crown.Active = false;
         Crown.Scale = new(3);
         steps.Insert((dots.Length - 1) * Between, Crown.ScaleTo(1, 0.25f).Ease(Ease.InQuad));
-        steps.For(Node);
+        celebration = steps.For(Node);
     }
 
     /// <summary>The last one needs more room.</summary>
@@ -96,6 +100,7 @@ public sealed partial class StageRow : HudPart
         dot.Sprite = Kit.Sprite(isBoss ? "stage/boss" : Has(stage, Elite) ? $"stage/elite {state}" : $"stage/{state}");
         dot.NativeSize();
         dot.Colour = SKColors.White;
+        dot.Node.Scale = Vector2.One;
         dot.Node.Anchored = new(x, 0);
         dot.Node.Find("skull").Active = isBoss;
     }

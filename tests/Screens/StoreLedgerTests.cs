@@ -35,6 +35,7 @@ public sealed class StoreLedgerTests : PlayedGame
     public void Money_goods_and_counts_agree_to_the_unit()
     {
         HoldBattle();
+        Get<FortManager>().MeetBatteries();
         book = new(Game);
         Action[] actions =
         [

@@ -30,7 +30,7 @@ public sealed class MainTaskManager : AbstractSystem
     public bool CanClaim => maintaskConfig is { } task && IsDone(task, Progress);
 
     /// <summary>
-    /// What the player is asked for: the current task, or the next goal ahead when its place lies far behind already.
+    /// What the player is asked for: the current task, or the next goal ahead when several lie far behind already.
     /// </summary>
     public (MaintaskConfig Task, int[] Progress)? Goal
     {
@@ -40,9 +40,9 @@ public sealed class MainTaskManager : AbstractSystem
                 return null;
             if (!TaskTypes.IsState(task.TaskType) || Progress[0] < task.TaskTypeValue[0] + LongAgo)
                 return (task, Progress);
-            var ahead = assetsManager.MaintaskConfigs.Skip(MainTaskSaveData.taskIndex)
-                .FirstOrDefault(row => !IsDone(row, Begin(row)), task);
-            return (ahead, Begin(ahead));
+            var rows = assetsManager.MaintaskConfigs;
+            int ahead = rows.FindIndex(MainTaskSaveData.taskIndex, row => !IsDone(row, Begin(row)));
+            return ahead > MainTaskSaveData.taskIndex + 1 ? (rows[ahead], Begin(rows[ahead])) : (task, Progress);
         }
     }
 

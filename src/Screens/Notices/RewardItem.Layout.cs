@@ -17,7 +17,7 @@ partial class RewardItem
         item.pValueText1 = node.Title(0, -92, Width - 20, 25);
         item.pValueText1.Node.Size = new(Width - 20, 68);
         item.pValueText1.Up = Side.Start;
-        item.pValueText1.LineHeight = 1.2f;
+        item.pValueText1.LineHeight = 1.35f;
         item.pValueText1.Wrap = true;
         var badge = node.Picture("mark", Size / 2 - 8, 22 + Size / 2 - 10, 76, 62).Node;
         item.hittext = badge.Title(0, 0, 64, 25);

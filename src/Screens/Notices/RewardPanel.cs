@@ -97,7 +97,23 @@ public sealed partial class RewardPanel : UIPanel, ItemManager
             openBox.Time = Open;
     }
 
-    object[] ItemManager.GetEntityParams(int index) => [RewardLook.Of(rewardDatas[index], assetsManager)];
+    object[] ItemManager.GetEntityParams(int index)
+    {
+        var reward = rewardDatas[index];
+        var look = RewardLook.Of(reward, assetsManager);
+        return [look with { Name = $"{look.Name} {FragmentsOf(reward)}".TrimEnd() }];
+    }
+
+    /// <summary>How many there are now, of as many as the hero or his next star takes.</summary>
+    string FragmentsOf(RewardData reward)
+    {
+        var heroes = ThisScope.Need<RoleDataManager>();
+        return reward.eGoodsType == EGoodsType.RoleFragment
+            && assetsManager.RoleDatas.Find(row => row.Pieces_id == reward.id) is { } hero
+            && heroes.FragmentsNeeded(hero.ID) is > 0 and int needed
+            ? $"{heroes.GetRoleData(hero.ID).fragment}/{needed}"
+            : "";
+    }
 
     protected override void UpdateText()
     {

@@ -73,7 +73,14 @@ public sealed partial class SubRoleInfoPanle : SubPanel
         battlePanle.Hide();
         (LeftID, RightID) = (null, null);
         if (wasOpen && !before.ToHashSet().SetEquals(Formation.Keys))
-            sceneManager.RestartBattle(Variablematrix: true);
+            BeginAfresh();
+    }
+
+    void BeginAfresh()
+    {
+        if (sceneManager.SceneSaveData.ChapterIndex > 0)
+            ThisScope.Need<TipsExecutor>().Tell("Role_text_afresh");
+        sceneManager.RestartBattle(Variablematrix: true);
     }
 
     /// <summary>Leads back from the comparison to the team.</summary>

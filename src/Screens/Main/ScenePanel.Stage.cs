@@ -23,6 +23,9 @@ partial class ScenePanel
     LevelConfig Chapter =>
         assetsManager.LevelConfigs[Math.Clamp(Progress.Chapter, 1, assetsManager.LevelConfigs.Count) - 1];
 
+    /// <summary>Of the chapter; strong ones on the way to it are bosses, too.</summary>
+    bool IsLastStage => Progress.ChapterIndex == assetsManager.NodeConfigPair[Chapter.Node].Count - 1;
+
     void ShowTime(int seconds) => timmerText.Text = TimeSpan.FromSeconds(seconds).ToStrFormat(Common.DT_FORMAT_MINUTE);
 
     void ShowStage(string progress, string? titleKey)
@@ -58,7 +61,7 @@ partial class ScenePanel
     void EndChapter()
     {
         const float Delay = 0.6f;
-        if (dungeonManager.DungeonFlag || Progress.reopen)
+        if (dungeonManager.DungeonFlag || Progress.reopen || !IsLastStage)
             return;
         Tweens.Wait(Delay, () =>
         {
@@ -103,8 +106,7 @@ partial class ScenePanel
             return dTitleKey == null ? "" : I18n.GetText(dTitleKey);
         if (Progress.reopen)
             return I18n.GetText("Boss_name_dummy");
-        bool isLast = Progress.ChapterIndex == assetsManager.NodeConfigPair[Chapter.Node].Count - 1;
-        return I18n.GetText(isLast ? $"Boss_name_{Chapter.BossId}" : "Boss_name_guard");
+        return I18n.GetText(IsLastStage ? $"Boss_name_{Chapter.BossId}" : "Boss_name_guard");
     }
 
     void Arrange()

@@ -76,7 +76,8 @@ public sealed class TextsVerb : Verb
         if (isWritten && view.IsKnown)
             Transcript.Write(stage, view.Name);
         var faults = new HashSet<string>();
-        foreach (string fault in Presser.FaultsIn(stage).Concat(view.IsKnown ? Transcript.FaultsIn(stage, view.Name) : []))
+        var changes = view.IsKnown ? Transcript.FaultsIn(stage, view.Name) : [];
+        foreach (string fault in Presser.FaultsIn(stage).Concat(changes))
             if (faults.Add(fault))
                 Console.WriteLine($"{view.Name}: {fault}");
         if (view.IsRead)

@@ -73,13 +73,13 @@ static class Bestiary
     const int BossTime = 45;
 
     /// <summary>
-    /// Two bosses of whom one at least beats everybody once, because defeat has to be learned: the first those who play
-    /// on, the second those who come back from a pause. The stone dungeon has opened before the first, and the tower
-    /// opens behind it. They win by their short clocks more than by their health, because whoever has lost practises
-    /// with dummies as tough as the boss, and lives from what they drop.
+    /// Two bosses of whom one at least beats everybody once, because defeat has to be learned: the first nearly all,
+    /// the second some of the lucky. The stone dungeon has opened before the first, and the tower opens behind it. They
+    /// win by their short clocks more than by their health, because whoever has lost practises with dummies as tough as
+    /// the boss, and lives from what they drop.
     /// </summary>
     static readonly Dictionary<int, (double Strength, int Seconds)> walls =
-        new() { [FirstWall] = (1.42, 21), [20] = (1.3, 19) };
+        new() { [FirstWall] = (1.42, 20), [20] = (1.2, 19) };
 
     public static string Monster(Family family, int rank) => $"{FirstMonster + (int)family * FamilySize + rank}";
 

@@ -106,13 +106,16 @@ static class Dungeons
         return row;
     }
 
-    /// <summary>From here on a floor's coins grow with the player's chapter alone.</summary>
-    const int BestPaidFloor = 100;
+    /// <summary>
+    /// From here on a floor's coins grow with the player's chapter alone. Five such floors bring a fifth of a short
+    /// day's coins: whoever never climbs shall miss them.
+    /// </summary>
+    const int BestPaidFloor = 50;
 
     public static IEnumerable<TowerDungeon> Tower() => Enumerable.Range(1, TowerFloors).Select(floor =>
     {
         int strength = TopStrength / TowerFloors * floor;
-        Goods[] reward = [Goods.Coins(100 * Math.Min(floor, BestPaidFloor)), Goods.Dust(10 + floor)];
+        Goods[] reward = [Goods.Coins(400 * Math.Min(floor, BestPaidFloor)), Goods.Dust(10 + 2 * floor)];
         if (floor % 10 == 0)
             reward = [.. reward, Goods.Keys(2)];
         return new TowerDungeon

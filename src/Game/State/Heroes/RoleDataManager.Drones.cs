@@ -3,10 +3,15 @@ using Utility;
 
 namespace Marrowfel;
 
-// The drone that flies with the team. Its levels cost as much as a hero's, but neither the turret nor breaks hold it back.
+// The drone that flies with the team. Neither the turret nor breaks hold its levels back.
 partial class RoleDataManager
 {
     const string PetPath = "RolesSaveDataPath4_{0}";
+
+    /// <summary>
+    /// What a hero's level costs in levels of the drone: it has neither gear nor stars, and hits, but takes no blows.
+    /// </summary>
+    const int PetLevelsForHeroLevel = 2;
 
     readonly Dictionary<string, RolePetSaveData> pets = [];
 
@@ -42,7 +47,7 @@ partial class RoleDataManager
     public int GetPetPrice(string id)
     {
         int level = pets[id].Level;
-        return level < assetsManager.UpgradeConfigs.Count ? LevelRow(level).Levelup_cost : 0;
+        return level < assetsManager.UpgradeConfigs.Count ? LevelRow(level).Levelup_cost / PetLevelsForHeroLevel : 0;
     }
 
     public bool CanRaisePet(string id) =>

@@ -28,9 +28,11 @@ public sealed class DungeonRunTests : PlayedGame
         Leave();
         Assert.Equal(2, Entries.TowerTier);
         Restart();
-        Assert.Equal(dust + 23, Purse.DustProperty.Value);
+        var floors = Get<AssetsManager>().TowerDungeonConfigs;
+        int won = floors.Take(2).Sum(static floor => floor.AwardNum[Array.IndexOf(floor.AwardType, EGoodsType.Dust)]);
+        Assert.Equal(dust + won, Purse.DustProperty.Value);
 
-        Entries.SetTowerTier(Get<AssetsManager>().TowerDungeonConfigs.Count);
+        Entries.SetTowerTier(floors.Count);
         Assert.False(Dungeon.LoadDungeon(EDungeonType.Tower));
     }
 

@@ -76,9 +76,9 @@ public sealed partial class BatteryAdPanel : UIPanel
     void ShowChosen()
     {
         shopText.Text = Cost.ToString(CultureInfo.InvariantCulture);
-        guideText.Text = I18n.GetFormattedText("Main_btn_buymore", $"{I18n.GetText(item.NameDes[0])} x{BuyNumber}");
         long amount = (long)BuyNumber * goodsConfig.Value;
         var look = assetsManager.Look(item.ItemId, $"x{new BigNum(amount, 0)}");
+        guideText.Text = I18n.GetFormattedText("Main_btn_buymore", $"{I18n.GetText(item.NameDes[0])} {look.Amount}");
         cell.Show(look);
         heap.Show(look.Icon, BuyNumber);
     }

@@ -14,7 +14,7 @@ public sealed class BoxesPage : GamePage
 {
     const int UnlockedStage = 60;
 
-    public override string[] States => ["none", "ready", "info"];
+    public override string[] States => ["none", "ready", "open", "info", "chances"];
 
     protected override void Arrange(ILifeScope game, Stage stage)
     {
@@ -34,7 +34,7 @@ public sealed class BoxesPage : GamePage
         };
         for (int i = 0; i < boxes.Length; i++)
             bag.SetBagData((int)EDropItemType.WoodBox + i, boxes[i]);
-        bag.bagSaveData.point = Subject == "ready" ? 12 : 7;
+        (bag.bagSaveData.pointID, bag.bagSaveData.point) = Subject == "ready" ? (4, 62) : (1, 7);
         game.Need<SceneManager>().Level.Value = UnlockedStage;
         game.Need<GuideExecutor>().Invoke(GuideExecutor.MSG_UpdateMask, []);
         game.Need<GuideExecutor>().Invoke(GuideExecutor.Msg_OpenBox, []);

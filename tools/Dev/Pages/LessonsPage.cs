@@ -13,7 +13,12 @@ public sealed class LessonsPage : GamePage
 {
     const float Patience = 60;
 
-    public override string[] States => ["BattleStart", "RoleLevel", "EquipLevel1"];
+    public override string[] States =>
+    [
+        "BattleStart", "BattleStart1", "BattleStart2", "RoleShow", "CasinoUnlock", "RoleLevel", "RoleLevel1",
+        "RoleLevel2", "FirstSlot", "EquipLevel", "EquipLevel1", "EquipLevel2", "Recruit", "FirstBuy", "FirstBuy1",
+        "DungeonTower",
+    ];
 
     protected override bool HasLessons => true;
 

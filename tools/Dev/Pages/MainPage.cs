@@ -8,8 +8,9 @@ using Utility;
 namespace Dev.Pages;
 
 /// <summary>
-/// The main screen of a new player, and with a subject: "rich" everything that can be shown, "boss" a boss's fight,
-/// "victory" the moment after it, "drops" a little later, "practice" after a defeat.
+/// The main screen of a new player, and with a subject: "rich" everything that can be shown, "waiting" something waits
+/// behind each button, "boss" a boss's fight, "victory" the moment after it, "drops" a little later, "practice" after a
+/// defeat.
 /// </summary>
 public sealed class MainPage : GamePage
 {
@@ -18,7 +19,10 @@ public sealed class MainPage : GamePage
     /// <summary>By then everything has opened.</summary>
     const int LateStage = 393;
 
-    public override string[] States => ["rich", "boss", "practice"];
+    /// <summary>The first kind of battery in the bag.</summary>
+    const int Batteries = 18;
+
+    public override string[] States => ["rich", "waiting", "boss", "practice"];
 
     ILifeScope game = null!;
     SceneExecutor scene = null!;
@@ -37,6 +41,12 @@ public sealed class MainPage : GamePage
             case "rich":
                 ShowAll();
                 break;
+            case "waiting":
+                LeaveGifts();
+                break;
+            case "boss":
+                MeetBoss(stage);
+                break;
             case "victory":
                 scene.Invoke(SceneExecutor.Msg_BossWinSkel, []);
                 break;
@@ -45,6 +55,10 @@ public sealed class MainPage : GamePage
                 scene.ShowWalking(true);
                 break;
             case "practice":
+                var goal = game.Need<MainTaskManager>();
+                goal.MainTaskSaveData.taskIndex = 1;
+                goal.InitValue();
+                scene.Invoke(SceneExecutor.Msg_UpdateMainTesk, []);
                 scene.ShowPractice(true);
                 break;
         }
@@ -56,11 +70,12 @@ public sealed class MainPage : GamePage
         game.Need<SceneManager>().IngameCMDChangeLevel(Subject switch
         {
             "boss" => BossStage,
-            "rich" => LateStage,
+            "rich" or "waiting" => LateStage,
             _ => BossStage - 5,
         });
         Stage.Current.Play(0.5f);
         team.KeepUp();
+        scene.Invoke(SceneExecutor.MSG_UpdateRoleScore, []);
         var balances = game.Need<ProfitManager>();
         balances.CoinProperty.Value = new BigNum(12_500_000);
         balances.DiamondProperty.Value = new BigNum(1840);
@@ -74,6 +89,7 @@ public sealed class MainPage : GamePage
         Stage.Current.Play(6);              // the buttons come one by one
         for (int boost = 1; boost <= 3; boost++)
             game.Need<AdBuffManager>().AddBuff(boost);
+        StartBattery();
         var panel = (ScenePanel)scene.GetPanel()!;
         panel.offers.Enabled = false;
         foreach (var offer in panel.offers.Buttons)
@@ -83,6 +99,43 @@ public sealed class MainPage : GamePage
         }
         game.Need<GuideExecutor>().ShowStoneGain(new BigNum(120));
         game.Need<GuideExecutor>().ShowDustGain(new BigNum(3500));
+    }
+
+    void StartBattery()
+    {
+        var turret = game.Need<FortManager>();
+        turret.UnLockBattery(2);
+        game.Need<BagManager>().SetBagData(Batteries + 1, 1);
+        turret.UserBattery(2, 1);
+    }
+
+    void LeaveGifts()
+    {
+        Stage.Current.Play(6);
+        game.Need<BagManager>().SetBagData((int)EDropItemType.GoldBox, 23);
+        game.Need<BagManager>().SetBagData(Batteries, 4);
+        game.Need<ProfitManager>().StoneProperty.Value = new BigNum(8420);
+        game.Need<ProfitManager>().OfflineSaveData.OfflineDT = App.Current.Clock.UtcNow.AddHours(-2);
+        game.Need<TaskManager>().OpenTask();
+        foreach (int task in (int[])[TaskTypes.Spins, TaskTypes.LevelCleared, TaskTypes.BoxesOpened])
+            game.Need<TaskManager>().SetTaskValve(task, 100);
+        var goal = game.Need<MainTaskManager>();
+        goal.MainTaskSaveData.taskIndex = 5;
+        goal.InitValue();
+        goal.SetTaskValve(TaskTypes.EnemyKilled, [21]);
+        scene.Invoke(SceneExecutor.Msg_UpdateMainTesk, []);
+        scene.Invoke(SceneExecutor.Msg_RedMarkSign, []);
+        game.Need<GuideExecutor>().Invoke(GuideExecutor.MSG_UpdateMask, []);
+    }
+
+    /// <summary>The warning is over, and he has lost something already.</summary>
+    void MeetBoss(Stage stage)
+    {
+        var panel = (ScenePanel)scene.GetPanel()!;
+        while (!panel.bossBar.Node.Shown || panel.bossCutIn.Node.Active)
+            stage.Step(1 / 60f);
+        var boss = game.Need<SceneManager>().HeroUnits.Values.First(unit => unit.BossFlag);
+        boss.HP.Value = boss.HPMax * 0.62f;
     }
 
     /// <summary>One of everything, from the monsters' place.</summary>

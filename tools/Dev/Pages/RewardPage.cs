@@ -6,11 +6,18 @@ using Utility;
 
 namespace Dev.Pages;
 
-/// <summary>The popup that shows what was received.</summary>
+/// <summary>The popup that shows what was received. Subject "small": nothing rare, more than usual.</summary>
 public sealed class RewardPage : GamePage
 {
-    protected override void Arrange(ILifeScope game, Stage stage) => game.Need<RewardExecutor>().Show(
-    [
+    public override string[] States => ["small"];
+
+    protected override void Arrange(ILifeScope game, Stage stage) => game.Need<RewardExecutor>().Show(Subject == "small"
+    ? [
+        new(EGoodsType.Ap, (int)EDropItemType.Ap, 45, null, 1.5f, RewardData.ClosesItself),
+        new(EGoodsType.Stone, (int)EDropItemType.Stone, 1200, null, 3),
+        new(EGoodsType.Dust, (int)EDropItemType.Dust, 180, null, 4),
+    ]
+    : [
         new(EGoodsType.Coin, (int)EDropItemType.Coin, new BigNum(125_000), null, 2, 2),
         new(EGoodsType.Diamond, (int)EDropItemType.Diamond, 60),
         new(EGoodsType.Key, (int)EDropItemType.Key, 2),

@@ -1,11 +1,23 @@
 using Brast;
 using Host;
+using Marrowfel;
 using Marrowfel.UI;
 
 namespace Dev.Pages;
 
-/// <summary>The player's settings.</summary>
+/// <summary>The player's settings. Subject "other": changed ones, and breaks are bought off.</summary>
 public sealed class SettingsPage : GamePage
 {
-    protected override void Arrange(ILifeScope game, Stage stage) => game.Need<SettingExecutor>().Show();
+    public override string[] States => ["other"];
+
+    protected override void Arrange(ILifeScope game, Stage stage)
+    {
+        if (Subject == "other")
+        {
+            var user = game.Need<UserManager>();
+            user.SoundFxFlag.Value = user.ShakeFlag.Value = false;
+            game.Need<StoreManager>().StoreSaveData.RemoveAdvertising = true;
+        }
+        game.Need<SettingExecutor>().Show();
+    }
 }

@@ -5,9 +5,14 @@ using Marrowfel.UI;
 
 namespace Dev.Pages;
 
-/// <summary>Boxes by the piece and costumes. Subjects: "poor" nothing can be paid, "owned" some costumes are.</summary>
+/// <summary>
+/// Boxes by the piece and costumes. Subjects: "poor" nothing can be paid, "owned" one costume is, and another was tried
+/// on.
+/// </summary>
 public sealed class SpecialsPage : GamePage
 {
+    public override string[] States => ["poor", "owned"];
+
     protected override void Arrange(ILifeScope game, Stage stage)
     {
         GrownPlayer.Give(game, "");
@@ -16,7 +21,10 @@ public sealed class SpecialsPage : GamePage
         if (isPoor)
             game.Need<ProfitManager>().DiamondProperty.Value = new(9);
         if (Subject == "owned")
-            game.Need<StoreManager>().StoreSaveData.CostumeList.AddRange(["skin_mechanical_1", "skin_demon_1"]);
+        {
+            game.Need<StoreManager>().StoreSaveData.CostumeList.Add("skin_mechanical_1");
+            game.Need<StoreManager>().TOD_Goods("skin_demon_1", 1);
+        }
         game.Need<SpecialsExecutor>().Show();
     }
 }

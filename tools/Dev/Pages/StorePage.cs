@@ -7,12 +7,17 @@ using Utility;
 namespace Dev.Pages;
 
 /// <summary>
-/// The stores: "" for the goods of the day, "sold" for some sold ones, "diamonds", "coins" for the exchange, "traded"
-/// while it counts, and "paid" when its free ones are used up.
+/// The stores: "" for the goods of the day, "sold" for some sold ones, "empty" when all are and no new ones come;
+/// "diamonds", "patron" for whoever has the highest rank, "checkout" the question before a purchase, "dear" for too
+/// much; "coins" for the exchange, "traded" while it counts, "paid" when its free ones are used up, "few" with seven
+/// left, "one", and "over".
 /// </summary>
 public sealed class StorePage : GamePage
 {
-    public override string[] States => ["sold", "diamonds", "coins", "traded", "paid"];
+    public override string[] States =>
+    [
+        "sold", "empty", "diamonds", "patron", "checkout", "dear", "coins", "traded", "paid", "few", "one", "over",
+    ];
 
     protected override void Arrange(ILifeScope game, Stage stage)
     {
@@ -22,10 +27,14 @@ public sealed class StorePage : GamePage
         game.Need<ProfitManager>().DiamondProperty.Value = new BigNum(90);
         switch (Subject)
         {
-            case "diamonds":
-                store.StoreSaveData.BillAmount = 6.49f;
+            case "diamonds" or "patron" or "checkout" or "dear":
+                store.StoreSaveData.BillAmount = Subject == "patron" ? 400 : 6.49f;
                 store.UpdateVip();
                 game.Need<DiamondStoreExecutor>().Show();
+                stage.Step(0);
+                var diamonds = (DiamondStorePanel)game.Need<DiamondStoreExecutor>().GetPanel()!;
+                if (Subject is "checkout" or "dear")
+                    diamonds.cards[Subject == "dear" ? 2 : 1].Price.Button.onClick.Invoke();
                 break;
             case "coins" or "traded":
                 game.Need<ProfitAdExecutor>().Show();
@@ -33,13 +42,25 @@ public sealed class StorePage : GamePage
                 if (Subject == "traded")
                     ((ProfitAdPanel)game.Need<ProfitAdExecutor>().GetPanel()!).freeBtn.onClick.Invoke();
                 break;
-            case "paid":
-                store.StoreSaveData.AlchemyNumber = CoinTradeManager.FreeTrades;
+            case "paid" or "few" or "one" or "over":
+                store.StoreSaveData.AlchemyNumber = Subject switch
+                {
+                    "paid" => CoinTradeManager.FreeTrades,
+                    "few" => 6,
+                    "one" => 12,
+                    _ => 13,
+                };
                 game.Need<ProfitAdExecutor>().Show();
                 break;
             default:
-                store.StoreSaveData.RefreshTimes = Subject == "sold" ? 1 : 0;
-                store.StoreSaveData.dayItems[4].Purchase = store.StoreSaveData.dayItems[0].Purchase = Subject == "sold";
+                store.StoreSaveData.RefreshTimes = Subject switch
+                {
+                    "sold" => 1,
+                    "empty" => 5,
+                    _ => 0,
+                };
+                foreach (var (place, offer) in store.StoreSaveData.dayItems.Index())
+                    offer.Purchase = Subject == "empty" || Subject == "sold" && place % 4 == 0;
                 game.Need<DailyStoreExecutor>().Show();
                 break;
         }

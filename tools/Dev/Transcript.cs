@@ -81,7 +81,15 @@ sealed class Transcript
             foreach (var child in node.Children)
                 transcript.Tell(child, line, depth: 1);
         }
+        transcript.TellNotice(stage);
         return [.. transcript.lines.Select(line => line.ToString()).Where(line => line.Trim() != Card)];
+    }
+
+    /// <summary>It is gone by now, but what it said counts.</summary>
+    void TellNotice(Stage stage)
+    {
+        if (stage.Root.All<TipsPanel>() is [{ Node.Shown: false } notice, ..])
+            Tell(notice.guideText, Begin("notice", depth: 0));
     }
 
     StringBuilder Begin(string text, int depth)

@@ -25,6 +25,8 @@ public sealed class BoostsPage : GamePage
         if (Subject != "battle")
         {
             game.Need<AdBuffExecutor>().Show();
+            stage.Step(0);
+            ((AdBuffPanel)game.Need<AdBuffExecutor>().GetPanel()!).tips.onClick.Invoke();
             return;
         }
         var battle = game.Need<SceneManager>();

@@ -44,9 +44,21 @@ public sealed class BoxesPage : GamePage
             panel.cards[2].Button.onClick.Invoke();
         else if (Subject is "many")
             panel.cards[0].Button.onClick.Invoke();
+        else if (Subject is "none")
+            panel.cards[1].Button.onClick.Invoke();
         else if (Subject is "info")
             game.Need<BoxInfoExecutor>().Show();
         else if (Subject is "chances")
-            game.Need<WeaponProbabilityExecutor>().Show(Typeofdraw.gold);
+            TurnToNextBox(game.Need<WeaponProbabilityExecutor>(), stage);
+    }
+    /// <summary>Past it and back.</summary>
+    static void TurnToNextBox(WeaponProbabilityExecutor chances, Stage stage)
+    {
+        chances.Show(Typeofdraw.gold);
+        stage.Step(0);
+        var panel = (WeaponProbabilityPanel)chances.GetPanel()!;
+        panel.RightBtn.onClick.Invoke();
+        panel.RightBtn.onClick.Invoke();
+        panel.leftBtn.onClick.Invoke();
     }
 }

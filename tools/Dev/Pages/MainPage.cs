@@ -1,5 +1,6 @@
 using System.Numerics;
 using Brast;
+using Brast.UI;
 using Host;
 using Marrowfel;
 using Marrowfel.UI;
@@ -36,6 +37,7 @@ public sealed class MainPage : GamePage
         scene.Invoke(SceneExecutor.MSG_TopContent, []);
         if (Subject != "")
             GiveProgress();
+        Explain(stage);
         switch (Subject)
         {
             case "rich":
@@ -62,6 +64,23 @@ public sealed class MainPage : GamePage
                 scene.ShowPractice(true);
                 break;
         }
+    }
+
+    /// <summary>Presses something that only explains itself, each time another.</summary>
+    void Explain(Stage stage)
+    {
+        stage.Step(0);
+        var panel = (ScenePanel)scene.GetPanel()!;
+        var tabs = ((GuidePanel)game.Need<GuideExecutor>().GetPanel()!).tabs;
+        IButton? sign = Subject switch
+        {
+            "" => tabs[(int)PanleType.dungeon].Button,
+            "rich" => panel.strength.PowerSign,
+            "waiting" => panel.strength.SpeedSign,
+            "practice" => panel.stageRow.Sign,
+            _ => null,
+        };
+        sign?.onClick.Invoke();
     }
 
     void GiveProgress()

@@ -5,10 +5,10 @@ using Marrowfel.UI;
 
 namespace Dev.Pages;
 
-/// <summary>Subjects: "limited", "bought", "over", "starter", "breaks", "rate", "thanks".</summary>
+/// <summary>Subjects: "limited", "bought", "over", "starter", "breaks", "rate", "thanks" for a kind answer, "fair" for another.</summary>
 public sealed class OffersPage : GamePage
 {
-    public override string[] States => ["limited", "bought", "over", "starter", "breaks", "rate", "thanks"];
+    public override string[] States => ["limited", "bought", "over", "starter", "breaks", "rate", "thanks", "fair"];
 
     protected override void Arrange(ILifeScope game, Stage stage)
     {
@@ -22,11 +22,12 @@ public sealed class OffersPage : GamePage
             case "breaks":
                 game.Need<RemoveAdExecutor>().Show();
                 break;
-            case "rate" or "thanks":
+            case "rate" or "thanks" or "fair":
                 game.Need<RateExecutor>().Show();
                 stage.Step(0);
-                if (Subject == "thanks")
-                    ((RatePanel)game.Need<RateExecutor>().GetPanel()!).rateBtn.onClick.Invoke();
+                var question = (RatePanel)game.Need<RateExecutor>().GetPanel()!;
+                if (Subject != "rate")
+                    (Subject == "thanks" ? question.rateBtn : question.fbBtn).onClick.Invoke();
                 break;
             default:
                 var offer = game.Need<AssetsManager>().PromotionConfigPair[1];

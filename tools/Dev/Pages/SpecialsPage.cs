@@ -26,5 +26,8 @@ public sealed class SpecialsPage : GamePage
             game.Need<StoreManager>().TOD_Goods("skin_demon_1", 1);
         }
         game.Need<SpecialsExecutor>().Show();
+        stage.Step(0);
+        if (isPoor)
+            ((SpecialsPanel)game.Need<SpecialsExecutor>().GetPanel()!).options[1].prices[0].Button.onClick.Invoke();
     }
 }

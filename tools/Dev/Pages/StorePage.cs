@@ -51,6 +51,9 @@ public sealed class StorePage : GamePage
                     _ => 13,
                 };
                 game.Need<ProfitAdExecutor>().Show();
+                stage.Step(0);
+                if (Subject is "few" or "over")
+                    ((ProfitAdPanel)game.Need<ProfitAdExecutor>().GetPanel()!).tenBtn.onClick.Invoke();
                 break;
             default:
                 store.StoreSaveData.RefreshTimes = Subject switch
@@ -62,6 +65,12 @@ public sealed class StorePage : GamePage
                 foreach (var (place, offer) in store.StoreSaveData.dayItems.Index())
                     offer.Purchase = Subject == "empty" || Subject == "sold" && place % 4 == 0;
                 game.Need<DailyStoreExecutor>().Show();
+                stage.Step(0);
+                var goods = (DailyStorePanel)game.Need<DailyStoreExecutor>().GetPanel()!;
+                if (Subject == "empty")
+                    goods.refreshBtn.onClick.Invoke();
+                else
+                    goods.cards[2].Price.Button.onClick.Invoke();       // dearer than he can pay
                 break;
         }
     }

@@ -54,8 +54,10 @@ public sealed class WelfareScreenPage : GamePage
         int period = Subject == "weekly" ? 1 : 2;
         if (Subject is "weekly" or "monthly")
             stage.Canvas(2).All<SubGiftPackPanle>().Single().Periods[period].Button.onClick.Invoke();
+        if (Subject == "owned")
+            stage.Canvas(2).All<SubPrivitegePanle>().Single().Cards[3].tipsBtn.onClick.Invoke();
         if (Subject == "rank")
-            stage.Canvas(2).All<SubVipPanle>().Single().rightBtn.onClick.Invoke();
+            LookAtNextRank(stage.Canvas(2).All<SubVipPanle>().Single());
         if (Subject == "claim")
         {
             stage.Play(0.6f);
@@ -65,6 +67,15 @@ public sealed class WelfareScreenPage : GamePage
         }
         if (Subject == "spin")
             stage.Canvas(2).All<PrizeWheelPanel>().Single().okBtn.onClick.Invoke();
+    }
+
+    /// <summary>Past it and back, and tries to buy its pack.</summary>
+    static void LookAtNextRank(SubVipPanle page)
+    {
+        page.rightBtn.onClick.Invoke();
+        page.rightBtn.onClick.Invoke();
+        page.liftBtn.onClick.Invoke();
+        page.Price.Button.onClick.Invoke();
     }
 
     /// <summary>One is sold out, others can be had again.</summary>

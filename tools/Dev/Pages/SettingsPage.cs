@@ -1,4 +1,5 @@
 using Brast;
+using Brast.UI;
 using Host;
 using Marrowfel;
 using Marrowfel.UI;
@@ -19,5 +20,10 @@ public sealed class SettingsPage : GamePage
             game.Need<StoreManager>().StoreSaveData.RemoveAdvertising = true;
         }
         game.Need<SettingExecutor>().Show();
+        stage.Step(0);
+        var panel = (SettingPanel)game.Need<SettingExecutor>().GetPanel()!;
+        // Shown where a publisher has such pages.
+        foreach (var link in (IButton[])[panel.rateBtn, panel.reportBtn, panel.privacyBtn, panel.tosBtn])
+            link.Node.Active = Subject == "other";
     }
 }

@@ -1,0 +1,97 @@
+using Brast.UI;
+using Marrowfel;
+using Marrowfel.UI;
+using Utility;
+
+namespace Screens.Tests;
+
+/// <summary>Buttons that lead somewhere lead to their own window, and to no other.</summary>
+public sealed class WayTests : PlayedGame
+{
+    const int LateStage = 500;
+
+    ResourcePanel Balances => Open<ResourcePanel, ResourceExecutor>();
+    GuidePanel Tabs => Open<GuidePanel, GuideExecutor>();
+    FeatureButtons Features => Open<ScenePanel, SceneExecutor>().features;
+
+    /// <summary>Each is pressed where the player finds it.</summary>
+    (Func<IButton> Button, UIExecutor Window)[] Ways =>
+    [
+        (() => Features.Rewards.Button, Get<AwardesExecutor>()),
+        (() => Features.Recruiting.Button, Get<RolelLotteryExecutor>()),
+        (() => Features.Store.Button, Get<DailyStoreExecutor>()),
+        (() => Features.Starter.Button, Get<FirstBuyExecutor>()),
+        (() => Features.Tasks.Button, Get<TaskExecutor>()),
+        (() => Features.IdleLoot.Button, Get<OfflineExecutor>()),
+        (() => Features.Battery.Button, Get<BatteryExecutor>()),
+        (() => Features.Boosts.Button, Get<AdBuffExecutor>()),
+        (() => Balances.coinAddBtn, Get<ProfitAdExecutor>()),
+        (() => Balances.diamondAddBtn, Get<DiamondStoreExecutor>()),
+        (() => Balances.keyAddBtn, Get<BatteryAdExecutor>()),
+        (() => Balances.settingBtn, Get<SettingExecutor>()),
+        (() => Open<SettingPanel, SettingExecutor>().lanBtn, Get<LanguageExecutor>()),
+        (() => Open<SettingPanel, SettingExecutor>().noAdBtn, Get<RemoveAdExecutor>()),
+        (() => Open<DiamondStorePanel, DiamondStoreExecutor>().VIPBtn, Get<AwardesExecutor>()),
+        (() => Hub<SubVipPanle>(AwardesPanelType.vip).rechargeBtn, Get<DiamondStoreExecutor>()),
+        (() => Open<OfflinePanel, OfflineExecutor>().quickBtn, Get<OfflineImmediatelyExecutor>()),
+        (() => Open<BoxPanel, BoxExecutor>().tipsBtn, Get<BoxInfoExecutor>()),
+        (() => Open<BoxInfoPanel, BoxInfoExecutor>().chanceBtns[2], Get<WeaponProbabilityExecutor>()),
+    ];
+
+    public WayTests()
+    {
+        HoldBattle();
+        Get<SceneManager>().IngameCMDChangeLevel(LateStage);
+        Get<ResourceExecutor>().Show();
+        Play(1);
+    }
+
+    [Fact]
+    public void Each_button_opens_its_own_window()
+    {
+        var ways = Ways;
+        var windows = ways.Select(way => way.Window).Distinct().ToArray();
+        foreach (var (place, (find, window)) in ways.Index())
+        {
+            var button = find();
+            var before = windows.Where(other => other.IsShown).ToArray();
+            button.onClick.Invoke();
+            Run.Stage.Step(0);
+            var opened = windows.Where(other => other.IsShown).Except(before);
+            Assert.True(opened.SequenceEqual([window]), $"way {place} doesn't lead to {window.GetType().Name}");
+            foreach (var other in windows)
+                other.Hide(destroy: false, hard: true);
+        }
+    }
+
+    [Fact]
+    public void Each_place_shows_what_is_spent_there()
+    {
+        (PanleType Place, IButton? Balance)[] places =
+        [
+            (PanleType.shop, Balances.keyAddBtn), (PanleType.fight, Balances.stoneAddBtn),
+            (PanleType.role, Balances.dustAddBtn), (PanleType.dungeon, null),
+        ];
+        foreach (var (place, balance) in places)
+        {
+            Tabs.tabs[(int)place].Button.onClick.Invoke();
+            IButton[] shown = [Balances.keyAddBtn, Balances.stoneAddBtn, Balances.dustAddBtn];
+            Assert.Equal(balance, Array.Find(shown, button => button.Node.Active));
+        }
+    }
+
+    TPage Hub<TPage>(AwardesPanelType type) where TPage : WelfarePage
+    {
+        Get<AwardesExecutor>().Show(type);
+        return Run.Stage.Root.All<TPage>(hidden: false).Single();
+    }
+
+    TPanel Open<TPanel, TExecutor>() where TPanel : UIPanel where TExecutor : UIExecutor
+    {
+        var executor = Get<TExecutor>();
+        if (!executor.IsShown)
+            executor.Show();
+        Run.Stage.Step(0);
+        return (TPanel)executor.GetPanel()!;
+    }
+}

@@ -67,6 +67,11 @@ public sealed class WayTests : PlayedGame
     [Fact]
     public void Each_place_shows_what_is_spent_there()
     {
+        Get<ProfitManager>().KeyProperty.Value = 3;
+        Get<ProfitManager>().StoneProperty.Value = new BigNum(40);
+        Get<ProfitManager>().DustProperty.Value = new BigNum(500);
+        Play(2);
+        Assert.Equal(("3", "40", "500"), (Balances.keyText.Text, Balances.stoneText.Text, Balances.dustText.Text));
         (PanleType Place, IButton? Balance)[] places =
         [
             (PanleType.shop, Balances.keyAddBtn), (PanleType.fight, Balances.stoneAddBtn),
@@ -77,6 +82,38 @@ public sealed class WayTests : PlayedGame
             Tabs.tabs[(int)place].Button.onClick.Invoke();
             IButton[] shown = [Balances.keyAddBtn, Balances.stoneAddBtn, Balances.dustAddBtn];
             Assert.Equal(balance, Array.Find(shown, button => button.Node.Active));
+        }
+    }
+
+    [Fact]
+    public void The_rewards_are_marked_while_any_of_them_waits()
+    {
+        var store = Get<StoreManager>().StoreSaveData;
+        var signing = Get<ProfitManager>().ProfitSaveData;
+        var card = store.Privilege[PrivilegeType.Free];
+        string[] gifts = ["shop_daily_1", "shop_week_1", "shop_month_1"];
+        (Action Claim, Action Renew)[] rewards =
+        [
+            (() => signing.SignInDT = TimeSystem.GetLoacalTime().Date, () => signing.SignInDT = null),
+            (() => Array.ForEach(gifts, Take), store.CycleBuyForNumber.Clear),
+            (() => card.get = true, () => card.get = false),
+            (() => store.PrizeWheelGotList.Add(0), store.PrizeWheelGotList.Clear),
+        ];
+        Array.ForEach(rewards, reward => reward.Claim());
+        foreach (var (claim, renew) in rewards)
+        {
+            Assert.False(IsMarked());
+            renew();
+            Assert.True(IsMarked());
+            claim();
+        }
+
+        void Take(string gift) => Get<StoreManager>().Reward(gift, Purchase: false);
+
+        bool IsMarked()
+        {
+            Get<SceneExecutor>().Invoke(SceneExecutor.Msg_RedMarkSign, []);
+            return Features.Rewards.Mark.Active;
         }
     }
 

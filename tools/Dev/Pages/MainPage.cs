@@ -9,7 +9,7 @@ using Utility;
 namespace Dev.Pages;
 
 /// <summary>
-/// The main screen of a new player, and with a subject: "rich" everything that can be shown, "waiting" something waits
+/// The main screen of a new player, and with a subject: "rich" everything that can be shown and nothing to claim, "waiting" something waits
 /// behind each button, "boss" a boss's fight, "victory" the moment after it, "drops" a little later, "practice" after a
 /// defeat.
 /// </summary>
@@ -62,6 +62,7 @@ public sealed class MainPage : GamePage
                 goal.InitValue();
                 scene.Invoke(SceneExecutor.Msg_UpdateMainTesk, []);
                 scene.ShowPractice(true);
+                LeaveNothingToRaise();
                 break;
         }
     }
@@ -109,12 +110,14 @@ public sealed class MainPage : GamePage
         for (int boost = 1; boost <= 3; boost++)
             game.Need<AdBuffManager>().AddBuff(boost);
         StartBattery();
-        var panel = (ScenePanel)scene.GetPanel()!;
-        panel.offers.Enabled = false;
-        foreach (var offer in panel.offers.Buttons)
+        ClaimAll();
+        var store = game.Need<StoreManager>();
+        foreach (var offer in game.Need<AssetsManager>().PromotionConfigPair.Values.Skip(1).Take(2))
         {
-            offer.Node.Active = true;
-            offer.Text.Text = "23:10:05";
+            store.StoreSaveData.PromotionPair.Remove(offer.gift_id);
+            store.AddPromotion(offer, save: false);
+            game.Need<PromotionExecutor>().Hide(destroy: true, hard: true);
+            store.StoreSaveData.PromotionPair[offer.gift_id].Time -= offer.gift_id * 3600;
         }
         game.Need<GuideExecutor>().ShowStoneGain(new BigNum(120));
         game.Need<GuideExecutor>().ShowDustGain(new BigNum(3500));
@@ -126,6 +129,32 @@ public sealed class MainPage : GamePage
         turret.UnLockBattery(2);
         game.Need<BagManager>().SetBagData(Batteries + 1, 1);
         turret.UserBattery(2, 1);
+    }
+
+    /// <summary>No button has a mark.</summary>
+    void ClaimAll()
+    {
+        var store = game.Need<StoreManager>();
+        game.Need<ProfitManager>().ProfitSaveData.SignInDT = TimeSystem.GetLoacalTime().Date;
+        foreach (string gift in (string[])["shop_daily_1", "shop_week_1", "shop_month_1"])
+            store.Reward(gift, Purchase: false);
+        store.GetPrivilege(PrivilegeType.Free);
+        store.StoreSaveData.PrizeWheelGotList.Add(0);
+        store.StoreSaveData.OpenDay = store.StoreSaveData.FreeLottery = false;
+        game.Need<ProfitManager>().KeyProperty.Value = 0;
+        scene.Invoke(SceneExecutor.Msg_RedMarkSign, []);
+    }
+
+    /// <summary>The tabs of heroes and gear have no mark.</summary>
+    void LeaveNothingToRaise()
+    {
+        var bag = game.Need<BagManager>();
+        foreach (string hero in game.Need<SceneManager>().SceneSaveData.RoleUnlock)
+            bag.GetIntegral(hero);
+        bag.GetIntegralReward(0);
+        game.Need<RewardExecutor>().Hide(destroy: false, hard: true);
+        game.Need<ProfitManager>().CoinProperty.Value = new BigNum(12);
+        game.Need<GuideExecutor>().MarkNewHero(isNew: false);
     }
 
     void LeaveGifts()

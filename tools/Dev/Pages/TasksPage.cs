@@ -36,7 +36,7 @@ public sealed class TasksPage : GamePage
             tasks.ReceiveActivevalue(chest);
         if (Subject == "weekly")
         {
-            tasks.TaskSaveData.WeeklyActive = 130;
+            tasks.TaskSaveData.WeeklyActive = 120;
             tasks.ReceiveActivevalue(tasks.weekList[0]);
         }
         game.Need<RewardExecutor>().Hide(false, true);

@@ -137,9 +137,10 @@ public sealed class GrowthTests : PlayedGame
         notice.Hide(destroy: false, hard: true);
         notice.Show(120f, 130f);
         Play(1);                // the first one would be over by now
-        Assert.True(notice.GetPanel()!.Node.Active);
+        var panel = (PowerBoostPanel)notice.GetPanel()!;
+        Assert.Equal((true, "130", "+10"), (panel.Node.Active, panel.valueText.Text.Text, panel.addvalueText.Text));
         Play(0.5f);
-        Assert.False(notice.GetPanel()!.Node.Active);
+        Assert.False(panel.Node.Active);
     }
 
     void Press(LevelButton button) => Press(button.Button, button.Price.Text);

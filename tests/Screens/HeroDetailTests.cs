@@ -86,6 +86,34 @@ public sealed class HeroDetailTests : PlayedGame
         Assert.NotNull(Shown<RoleExecutor>());
     }
 
+    [Fact]
+    public void Beside_coins_and_diamonds_stands_what_the_page_is_paid_with()
+    {
+        Give();
+        Balances.StoneProperty.Value = new BigNum(31);
+        Balances.DustProperty.Value = new BigNum(42);
+        Balances.KeyProperty.Value = 53;
+        Get<ResourceExecutor>().Show();
+        var balances = (ResourcePanel)Get<ResourceExecutor>().GetPanel()!;
+        Label[] thirds = [balances.stoneText, balances.dustText, balances.keyText];
+        var guide = Get<GuideExecutor>();
+        (Action Open, string Third)[] pages =
+        [
+            (() => guide.Invoke(GuideExecutor.Msg_OpenRole, []), "42"),
+            (() => guide.Invoke(GuideExecutor.Msg_OpenEq, []), "31"),
+            (() => Open(heroes[0], RoleDetailExecutor.Abilities), "42"),
+            (() => Open(heroes[0], RoleDetailExecutor.Gear), "31"),
+            (() => Open(heroes[0], RoleDetailExecutor.Stars), ""),
+            (() => Get<RolelLotteryExecutor>().Show(), "53"),
+        ];
+        foreach (var (open, third) in pages)
+        {
+            open();
+            Play(1);
+            Assert.Equal(third, string.Concat(thirds.Where(label => label.Node.Shown).Select(label => label.Text)));
+        }
+    }
+
     [Theory]
     [InlineData("6600001")]
     [InlineData(Stranger)]

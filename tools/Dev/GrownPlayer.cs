@@ -19,6 +19,8 @@ static class GrownPlayer
     public static void Give(ILifeScope game, string state)
     {
         SkipOffer(game);
+        if (state == "break")
+            TellApart(game);
         var progress = game.Need<SceneManager>().SceneSaveData;
         progress.Chapter = 12;
         progress.ChapterIndex = 4;
@@ -49,6 +51,18 @@ static class GrownPlayer
         int id = game.Need<AssetsManager>().PromotionConfigPair.Keys.First();
         game.Need<StoreManager>().StoreSaveData.PromotionPair[id] =
             new() { Id = id, Seen = true, Buyed = true, MarkDT = App.Current.Clock.Now };
+    }
+
+    /// <summary>
+    /// The tables raise attack, defence and health alike. A page that mixes them up is only seen where they differ.
+    /// </summary>
+    public static void TellApart(ILifeScope game)
+    {
+        var tables = game.Need<AssetsManager>();
+        foreach (var row in tables.fortLenels.Where(row => row.AtkPercent > 0))
+            (row.DefPercent, row.HpPercent) = (row.AtkPercent + 0.01f, row.AtkPercent + 0.02f);
+        foreach (var row in tables.RoleStarts.Values)
+            (row.DefPercent, row.HpPercent) = (row.AtkPercent + 0.01f, row.AtkPercent + 0.02f);
     }
 
     static void Grow(ILifeScope game, string state)

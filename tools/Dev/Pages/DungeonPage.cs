@@ -35,11 +35,15 @@ public sealed class DungeonPage : GamePage
         // So that a floor with three prizes comes into sight.
         if (kind == EDungeonType.Tower)
             game.Need<DuplicatesManager>().SetTowerTier(7);
+        if (moment == "blessing")
+            game.Need<RoleDataManager>().RemoveRoleFormation(GrownPlayer.Team[1]);
         dungeon.LoadDungeon(kind);
         game.Need<DuplicatesBattleExecutor>().Show(kind);
         Step(stage, 6);
         if (moment is "rest" or "won" or "auto")
             dungeon.Energy.Value = 8;
+        if (moment == "gold")
+            dungeon.GoldAmount.Value = new(5400);
         if (moment == "rest")
             dungeon.GameOver(EDungeonResult.Failed);
         if (moment is "rest" or "won" or "")

@@ -19,8 +19,8 @@ public sealed class HeroPage : GamePage
     public override string[] States =>
     [
         "gear", "stars", "piece", "attributes", "ask", "starred", "rest", "stars missing", "info stranger",
-        "stars unlock", "info resting", "info top", "info unlock", "gear stranger", "gear new", "stars top",
-        "attributes top", "ask missing",
+        "stars unlock", "info resting", "info top", "info unlock", "gear stranger", "gear new", "stars break",
+        "stars top", "attributes top", "ask missing",
     ];
 
     protected override void Arrange(ILifeScope game, Stage stage)

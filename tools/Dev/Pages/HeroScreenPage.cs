@@ -21,7 +21,7 @@ public sealed class HeroScreenPage : GamePage
         if (Subject == "mixed")
             Mix(game);
         else if (Subject == "early")
-            (game.Need<SceneManager>().SceneSaveData.Chapter, game.Need<SceneManager>().Level.Value) = (2, 14);
+            GoBack(game);
         game.Need<GuideExecutor>().Invoke(GuideExecutor.Msg_OpenRole, []);
         var breaks = game.Need<LimitBreakExecutor>();
         if (Subject == "limit")
@@ -30,6 +30,15 @@ public sealed class HeroScreenPage : GamePage
             breaks.Show(true, game.Need<FortManager>().fortSaveData.fortID);
         else if (Subject == "rise")
             Rise(game, stage);
+    }
+
+    /// <summary>To a stage before recruiting.</summary>
+    static void GoBack(ILifeScope game)
+    {
+        var battle = game.Need<SceneManager>();
+        battle.SceneSaveData.Chapter = 2;
+        battle.Level.Value = battle.zhaomu - 1;
+        game.Need<TutorialManager>().TutorialSaveData.Recruit = false;
     }
 
     static void Mix(ILifeScope game)
@@ -41,6 +50,7 @@ public sealed class HeroScreenPage : GamePage
         heroes.RemoveRoleFormation(GrownPlayer.Team[1]);
         game.Need<SceneManager>().SceneSaveData.RoleUnlock.Remove(GrownPlayer.Team[2]);
         turret.UnLockFort(102);
+        game.Need<GuideExecutor>().MarkNewHero(true);
     }
 
     static void Rise(ILifeScope game, Stage stage)

@@ -7,8 +7,8 @@ using Utility;
 namespace Dev.Pages;
 
 /// <summary>
-/// The turret's level limit breaks. Subjects: "ask" the question before it, "poor" the same without dust,
-/// "hero" a hero's limit.
+/// The turret's level limit breaks. Subjects: "ask" the question before it, with just enough dust, "poor" the same with
+/// too little, "hero" a hero's limit.
 /// </summary>
 public sealed class LimitPage : GamePage
 {
@@ -20,13 +20,19 @@ public sealed class LimitPage : GamePage
         if (isHero)
             GrownPlayer.Give(game, "break");
         else
-            ReachFirstLimit(game.Need<FortManager>().fortSaveData);
-        game.Need<ProfitManager>().DustProperty.Value = new BigNum(Subject == "poor" ? 7 : 900);
+            ReachFirstLimit(game);
+        int dust = Subject switch { "poor" => 7, "ask" => game.Need<FortManager>().GetPath().Dust, _ => 900 };
+        game.Need<ProfitManager>().DustProperty.Value = new BigNum(dust);
         game.Need<LimitBreakExecutor>().Show(!isHero, isHero ? GrownPlayer.Team[1] : 0);
         stage.Play(0.5f);
         if (Subject is not ("ask" or "poor"))
             ((LimitBreakPanel)game.Need<LimitBreakExecutor>().GetPanel()!).okBtn.onClick.Invoke();
     }
 
-    static void ReachFirstLimit(FortSaveData turret) => turret.fortForLevel = turret.breakThroughs.Keys.Min();
+    static void ReachFirstLimit(ILifeScope game)
+    {
+        GrownPlayer.TellApart(game);
+        var turret = game.Need<FortManager>().fortSaveData;
+        turret.fortForLevel = turret.breakThroughs.Keys.Min();
+    }
 }

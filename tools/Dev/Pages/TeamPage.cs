@@ -15,6 +15,8 @@ public sealed class TeamPage : GamePage
     protected override void Arrange(ILifeScope game, Stage stage)
     {
         GrownPlayer.Give(game, Subject);
+        if (Subject == "new")
+            (game.Need<SceneManager>().Level.Value, game.Need<TutorialManager>().TutorialSaveData.RoleLevel) = (2, false);
         if (Subject == "unlock")
             GiveFragments(game);
         game.Need<ArrangingExecutor>().Show();

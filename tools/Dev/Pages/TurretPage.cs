@@ -22,6 +22,8 @@ public sealed class TurretPage : GamePage
             turret.fortSaveData.breakThroughs[50] = true;
         if (Subject is "new" or "kinds" or "card")
             turret.UnLockFort(102);
+        else if (Subject == "break")
+            game.Need<ProfitManager>().DustProperty.Value = new(turret.GetPath().Dust);
         game.Need<GuideExecutor>().Invoke(GuideExecutor.Msg_OpenRole, []);
         game.Need<UserDetailExecutor>().Show();
         for (int i = 0; i < 30; i++)

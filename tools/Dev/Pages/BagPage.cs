@@ -17,9 +17,12 @@ public sealed class BagPage : GamePage
 
     protected override void Arrange(ILifeScope game, Stage stage)
     {
-        GrownPlayer.Give(game, Subject);
+        bool isPoor = Subject.EndsWith("none");
+        GrownPlayer.Give(game, isPoor ? "poor" : Subject);
+        if (Subject == "fragments none")
+            game.Need<FortManager>().UnLockFort(102);           // the only news among the heroes
         var bag = game.Need<BagManager>();
-        if (Subject != "empty" && !Subject.EndsWith("none"))
+        if (Subject != "empty" && !isPoor)
             foreach (var (item, number) in new[] { (1, 3), (2, 14), (3, 1), (5, 12), (6, 4), (7, 8), (9, 6), (24, 48) })
                 bag.SetBagData(item, number);
         game.Need<GuideExecutor>().Invoke(GuideExecutor.Msg_OpenRole, []);

@@ -50,6 +50,7 @@ public sealed class HeroScreenPage : GamePage
         heroes.RemoveRoleFormation(GrownPlayer.Team[1]);
         game.Need<SceneManager>().SceneSaveData.RoleUnlock.Remove(GrownPlayer.Team[2]);
         turret.UnLockFort(102);
+        game.Need<ProfitManager>().CoinProperty.Value = new(200_000);       // for some of the levels
         game.Need<GuideExecutor>().MarkNewHero(true);
     }
 

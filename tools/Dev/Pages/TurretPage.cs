@@ -8,7 +8,7 @@ namespace Dev.Pages;
 /// <summary>
 /// The turret's page. Subjects: "poor" nothing can be paid, "break" a limit is due, "top" nothing is left to raise,
 /// "new" a turret that nobody has looked at, "rise" it has just risen, "kinds" the turrets, "card" and "month"
-/// those that the player lacks, "used" the one that fires.
+/// those that the player lacks, before and after cards can be bought, "used" the one that fires.
 /// </summary>
 public sealed class TurretPage : GamePage
 {
@@ -22,7 +22,9 @@ public sealed class TurretPage : GamePage
             turret.fortSaveData.breakThroughs[50] = true;
         if (Subject is "new" or "kinds" or "card")
             turret.UnLockFort(102);
-        else if (Subject == "break")
+        if (Subject == "card")
+            game.Need<SceneManager>().Level.Value = game.Need<AssetsManager>().OpeningOf(Feature.Rewards) - 1;
+        if (Subject == "break")
             game.Need<ProfitManager>().DustProperty.Value = new(turret.GetPath().Dust);
         game.Need<GuideExecutor>().Invoke(GuideExecutor.Msg_OpenRole, []);
         game.Need<UserDetailExecutor>().Show();

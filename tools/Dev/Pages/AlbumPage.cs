@@ -6,8 +6,8 @@ using Marrowfel.UI;
 namespace Dev.Pages;
 
 /// <summary>
-/// The album. Subjects: "new" for a player with one hero, "fly" while points are counted, "rewards" the ladder of gifts,
-/// "full" the album after the last gift, "rifles" a class of heroes.
+/// The album. Subjects: "new" for a player with one hero, "fly" while points are counted, "rewards" the ladder of
+/// gifts, "full" the album after the last gift, "rifles" a class of heroes.
 /// </summary>
 public sealed class AlbumPage : GamePage
 {

@@ -7,13 +7,15 @@ namespace Dev.Pages;
 
 /// <summary>
 /// The bag. Subjects: "empty" no gifts, "materials", "boxes", "fragments" the other kinds, "more" ways to get dust,
-/// "gift" the window that opens a coin gift, "gifts" the same for all of one kind. "none" behind a kind: there is nothing.
+/// "gift" the window that opens a coin gift, "gifts" the same for all of one kind. "none" behind a kind: there is
+/// nothing.
 /// </summary>
 public sealed class BagPage : GamePage
 {
     static readonly string[] kinds = ["gifts", "materials", "boxes", "fragments"];
 
-    public override string[] States => ["empty", "materials", "boxes", "fragments", "more", "gift", "gifts", "boxes none", "fragments none"];
+    public override string[] States =>
+        ["empty", "materials", "boxes", "fragments", "more", "gift", "gifts", "boxes none", "fragments none"];
 
     protected override void Arrange(ILifeScope game, Stage stage)
     {

@@ -6,9 +6,9 @@ using Marrowfel.UI;
 namespace Dev.Pages;
 
 /// <summary>
-/// The batteries, one of them running. Subjects: "asleep" none runs, "locked" only the first kind is open, "empty" there
-/// are no charges, "info" what a battery does, "more" ways to get one, "spent" the same when they are used up or too
-/// dear, "use" one flies into the turret, "swap" the question before another kind takes over.
+/// The batteries, one of them running. Subjects: "asleep" none runs, "locked" only the first kind is open, "empty"
+/// there are no charges, "info" what a battery does, "more" ways to get one, "spent" the same when they are used up or
+/// too dear, "use" one flies into the turret, "swap" the question before another kind takes over.
 /// </summary>
 public sealed class BatteriesPage : GamePage
 {

@@ -7,8 +7,8 @@ namespace Dev.Pages;
 
 /// <summary>
 /// Runs through the dungeons. Subjects: "gold", "diamond", "stone", "abyss", "tower"; "blessing" the choice after a
-/// floor, "blessings" those of a run, "rest" energy left after the fight, "won" what the reel has brought, "auto" it goes on
-/// by itself, "leave" the question before one goes, with another word behind it where that run asks otherwise.
+/// floor, "blessings" those of a run, "rest" energy left after the fight, "won" what the reel has brought, "auto" it
+/// goes on by itself, "leave" the question before one goes, with another word behind it where that run asks otherwise.
 /// </summary>
 public sealed class DungeonPage : GamePage
 {
@@ -72,8 +72,9 @@ public sealed class DungeonPage : GamePage
 
     static void Win(ILifeScope game, Stage stage)
     {
-        foreach (var unit in game.Need<SceneManager>().HeroUnits.Values.Where(unit => unit.TeamID == SceneManager.TeamMonster).ToList())
-            unit.ForceDie();
+        foreach (var unit in game.Need<SceneManager>().HeroUnits.Values.ToList())
+            if (unit.TeamID == SceneManager.TeamMonster)
+                unit.ForceDie();
         Step(stage, 3);
     }
 

@@ -8,8 +8,9 @@ namespace Dev.Pages;
 
 /// <summary>
 /// The dungeons below the tower: "new" when only one is open, "roof" at the tower's top; a dungeon's name, such as
-/// "Diamond", opens its entry, with "none" behind it when nothing is left, "later" and "last" for later entries, "swept"
-/// after a sweep, "fled" after a run that was cut short, "fresh" before the first run, "rules" for its rules or "haul" for what it brought last.
+/// "Diamond", opens its entry, with "none" behind it when nothing is left, "later" and "last" for later entries,
+/// "swept" after a sweep, "fled" after a run that was cut short, "fresh" before the first run, "rules" for its rules or
+/// "haul" for what it brought last.
 /// </summary>
 public sealed class DungeonsPage : GamePage
 {
@@ -29,7 +30,13 @@ public sealed class DungeonsPage : GamePage
         dungeons.SetDiamondTier(12);
         dungeons.SetGoldNumber(new BigNum(1_250_000));
         var kind = Enum.GetValues<DuplicatesType>().FirstOrDefault(type => Subject.StartsWith($"{type}"));
-        int used = Subject.Split(' ')[^1] switch { "none" => 3, "last" => 2, "later" or "swept" or "fled" => 1, _ => 0 };
+        int used = Subject.Split(' ')[^1] switch
+        {
+            "none" => 3,
+            "last" => 2,
+            "later" or "swept" or "fled" => 1,
+            _ => 0,
+        };
         for (int i = 0; i < used; i++)
             dungeons.DuplicatesChange(kind, isSweep: Subject.EndsWith("swept"));
         if (Subject.EndsWith("fled"))

@@ -7,7 +7,8 @@ namespace Dev.Pages;
 
 /// <summary>
 /// The team's page among the heroes. Subjects: "new" for a player with one hero, "choose" somebody of the team is
-/// chosen, "swap" a new hero could take over, "gain" one with many stars, "jump" they do, "none" a class without heroes.
+/// chosen, "swap" a new hero could take over, "gain" one with many stars, "jump" they do, "none" a class without
+/// heroes.
 /// </summary>
 public sealed class FormationPage : GamePage
 {

@@ -6,8 +6,8 @@ using Marrowfel.UI;
 namespace Dev.Pages;
 
 /// <summary>
-/// Wildcards become fragments of a hero who lacks them. Subjects: "none" without wildcards, "choice" from the bag, where
-/// the player chooses the hero.
+/// Wildcards become fragments of a hero who lacks them. Subjects: "none" without wildcards, "choice" from the bag,
+/// where the player chooses the hero.
 /// </summary>
 public sealed class FragmentsPage : GamePage
 {

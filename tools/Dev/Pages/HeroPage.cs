@@ -8,8 +8,8 @@ namespace Dev.Pages;
 /// <summary>
 /// One hero with the three pages below. Subjects: "info", "gear", "stars", "piece" a piece of gear is chosen,
 /// "attributes", "ask" the question before a new star, "starred" the star, "rest" the question before a hero leaves the
-/// team. A state may follow: "stars missing" too few fragments, "stranger" somebody who isn't owned, "unlock" one who can
-/// be unlocked, "resting" not in the team, and "new", "poor", "break", "top" as on the heroes' screen.
+/// team. A state may follow: "stars missing" too few fragments, "stranger" somebody who isn't owned, "unlock" one who
+/// can be unlocked, "resting" not in the team, and "new", "poor", "break", "top" as on the heroes' screen.
 /// </summary>
 public sealed class HeroPage : GamePage
 {

@@ -6,8 +6,8 @@ using Marrowfel.UI;
 namespace Dev.Pages;
 
 /// <summary>
-/// A hero joins the player; the subject is the hero's number. "invited": the team would gain by him, "guest": he came by
-/// himself.
+/// A hero joins the player; the subject is the hero's number. "invited": the team would gain by him, "guest": he came
+/// by himself.
 /// </summary>
 public sealed class NewHeroPage : GamePage
 {

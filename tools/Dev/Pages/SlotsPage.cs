@@ -14,7 +14,8 @@ namespace Dev.Pages;
 /// </summary>
 public sealed class SlotsPage : GamePage
 {
-    public override string[] States => ["x10", "auto", "haul", "poor", "locked", "free", "legend", "leave", "spend", "floor"];
+    public override string[] States =>
+        ["x10", "auto", "haul", "poor", "locked", "free", "legend", "leave", "spend", "floor"];
 
     protected override void Arrange(ILifeScope game, Stage stage)
     {
@@ -56,8 +57,8 @@ public sealed class SlotsPage : GamePage
             panel.autoBtn.onClick.Invoke();
         else if (Subject is not ("" or "free"))
             panel.casinoBtn.onClick.Invoke();
-        while (Subject is "haul" && !panel.casinoNormal.Haul.Plate.Active)
-            stage.Step(1 / 60f);
+        if (Subject is "haul")
+            stage.Play(5);
         if (Subject is "away")
             game.Need<GuideExecutor>().Invoke(GuideExecutor.Msg_OpenRole, []);
     }

@@ -16,7 +16,10 @@ public sealed class TeamPage : GamePage
     {
         GrownPlayer.Give(game, Subject);
         if (Subject == "new")
-            (game.Need<SceneManager>().Level.Value, game.Need<TutorialManager>().TutorialSaveData.RoleLevel) = (2, false);
+        {
+            game.Need<SceneManager>().Level.Value = 2;
+            game.Need<TutorialManager>().TutorialSaveData.RoleLevel = false;
+        }
         if (Subject == "unlock")
             GiveFragments(game);
         game.Need<ArrangingExecutor>().Show();

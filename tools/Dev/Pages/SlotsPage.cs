@@ -58,7 +58,7 @@ public sealed class SlotsPage : GamePage
         else if (Subject is not ("" or "free"))
             panel.casinoBtn.onClick.Invoke();
         if (Subject is "haul")
-            stage.Play(5);
+            stage.Play(3);
         if (Subject is "away")
             game.Need<GuideExecutor>().Invoke(GuideExecutor.Msg_OpenRole, []);
     }

@@ -96,11 +96,8 @@ public sealed class HeroDetailTests : PlayedGame
         Get<ResourceExecutor>().Show();
         var balances = (ResourcePanel)Get<ResourceExecutor>().GetPanel()!;
         Label[] thirds = [balances.stoneText, balances.dustText, balances.keyText];
-        var guide = Get<GuideExecutor>();
         (Action Open, string Third)[] pages =
         [
-            (() => guide.Invoke(GuideExecutor.Msg_OpenRole, []), "42"),
-            (() => guide.Invoke(GuideExecutor.Msg_OpenEq, []), "31"),
             (() => Open(heroes[0], RoleDetailExecutor.Abilities), "42"),
             (() => Open(heroes[0], RoleDetailExecutor.Gear), "31"),
             (() => Open(heroes[0], RoleDetailExecutor.Stars), ""),

@@ -12,7 +12,7 @@ public abstract class GamePage : Page
 {
     const float FrameTime = 1 / 60f;
 
-    /// <summary>Seconds of game time in which the main screen opens, if it ever does.</summary>
+    /// <summary>Seconds of game time in which something comes, if it ever does.</summary>
     const float Patience = 60;
 
     /// <summary>Each page opens at this moment in the player's time zone, so that it always tells the same.</summary>
@@ -52,14 +52,24 @@ public abstract class GamePage : Page
     /// <summary>Steps until the main screen is open.</summary>
     internal static ILifeScope Load(Stage stage)
     {
-        for (float time = 0; time < Patience; time += FrameTime)
+        ILifeScope? scope = null;
+        StepUntil(stage, () =>
         {
+            scope = LifetimeScopeHelper.GetLifeScopeByType(MFLifetimeScope.LifetimeType);
+            return scope?.Get<GuideExecutor>()?.GetPanel() != null;
+        });
+        return scope!;
+    }
+
+    /// <summary>Nothing may hang: these pages are part of what has to pass before a change lands.</summary>
+    internal static void StepUntil(Stage stage, Func<bool> hasCome)
+    {
+        for (float time = 0; !hasCome(); time += FrameTime)
+        {
+            if (time > Patience)
+                throw new TimeoutException("the game stands still; see the errors above, and what 'check' says");
             stage.Step(FrameTime);
-            var scope = LifetimeScopeHelper.GetLifeScopeByType(MFLifetimeScope.LifetimeType);
-            if (scope?.Get<GuideExecutor>()?.GetPanel() != null)
-                return scope;
         }
-        throw new InvalidOperationException("the game doesn't start; see the errors above, and what 'check' says");
     }
 
     /// <summary>For a player without any saves.</summary>

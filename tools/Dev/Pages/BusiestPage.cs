@@ -23,8 +23,7 @@ public sealed class BusiestPage : GamePage
         GoToBoss(game, scene);
         team.KeepUp();
         Strengthen(game);
-        while (!scene.BossFlag || scene.SceneState.Value != ESceneState.Fighting)
-            stage.Step(1 / 60f);
+        StepUntil(stage, () => scene.BossFlag && scene.SceneState.Value == ESceneState.Fighting);
         Spin(game, stage);
         new Node("spills").Under(stage.Root).Add(new Spills { Game = game });
     }

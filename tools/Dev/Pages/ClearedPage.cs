@@ -26,8 +26,7 @@ public sealed class ClearedPage : GamePage
     static void BeatBoss(SceneManager battle, Stage stage)
     {
         battle.IngameCMDChangeLevel(LastStage);
-        while (battle.SceneState.Value != ESceneState.Fighting)
-            stage.Step(1 / 60f);
+        StepUntil(stage, () => battle.SceneState.Value == ESceneState.Fighting);
         foreach (var unit in battle.HeroUnits.Values.ToList())
             if (unit.BossFlag)
                 unit.ForceDie();

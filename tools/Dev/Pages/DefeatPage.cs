@@ -23,8 +23,7 @@ public sealed class DefeatPage : GamePage
         var battle = game.Need<SceneManager>();
         game.Need<FortManager>().fortSaveData.InitOpen = true;
         battle.IngameCMDChangeLevel(Subject == "wave" ? LaterStage - 2 : LaterStage);
-        while (battle.SceneState.Value != ESceneState.Fighting)
-            stage.Step(1 / 60f);
+        StepUntil(stage, () => battle.SceneState.Value == ESceneState.Fighting);
         if (Subject is "" or "levels" or "fight")
             game.Need<ProfitManager>().CoinProperty.Value = new BigNum(4000);
         if (Subject == "hero")
@@ -54,7 +53,7 @@ public sealed class DefeatPage : GamePage
                 unit.ForceDie();
             else if (unit.BossFlag)
                 unit.HP.Value = unit.HPMax * (Subject == "far" ? 0.64f : 0.12f);
-        while (Subject != "fight" && game.Need<LoseExecutor>().GetPanel() == null)
-            stage.Step(1 / 60f);
+        if (Subject != "fight")
+            StepUntil(stage, () => game.Need<LoseExecutor>().GetPanel() != null);
     }
 }

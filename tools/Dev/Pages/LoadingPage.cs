@@ -24,8 +24,7 @@ public sealed class LoadingPage : Page
                 App.Current.Preferences.Set(Marrowfel.SceneManager.WonWorld, place);
             return;
         }
-        while (!stage.Root.All<LoadingPanel>().Any())
-            stage.Step(1 / 60f);
+        GamePage.StepUntil(stage, () => stage.Root.All<LoadingPanel>().Any());
         if (Language != "")
             I18n.Instance.SetLocaleHolder(SystemLanguageExtend.CreateFrom(Language, throwErrorName: true), refresh: true);
         LifetimeScopeHelper.GetLifeScopeByType(typeof(GameLifetimeScope))!

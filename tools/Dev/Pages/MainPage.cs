@@ -9,9 +9,9 @@ using Utility;
 namespace Dev.Pages;
 
 /// <summary>
-/// The main screen of a new player, and with a subject: "rich" everything that can be shown and nothing to claim, "waiting" something waits
-/// behind each button, "boss" a boss's fight, "victory" the moment after it, "drops" a little later, "practice" after a
-/// defeat.
+/// The main screen of a new player, and with a subject: "rich" everything that can be shown and nothing to claim,
+/// "waiting" something waits behind each button, "boss" a boss's fight, "victory" the moment after it, "drops" a little
+/// later, "practice" after a defeat.
 /// </summary>
 public sealed class MainPage : GamePage
 {
@@ -180,8 +180,7 @@ public sealed class MainPage : GamePage
     void MeetBoss(Stage stage)
     {
         var panel = (ScenePanel)scene.GetPanel()!;
-        while (!panel.bossBar.Node.Shown || panel.bossCutIn.Node.Active)
-            stage.Step(1 / 60f);
+        StepUntil(stage, () => panel.bossBar.Node.Shown && !panel.bossCutIn.Node.Active);
         var boss = game.Need<SceneManager>().HeroUnits.Values.First(unit => unit.BossFlag);
         boss.HP.Value = boss.HPMax * 0.62f;
     }

@@ -5,7 +5,9 @@ using Marrowfel.UI;
 
 namespace Dev.Pages;
 
-/// <summary>Subjects: "limited", "bought", "over", "starter", "breaks", "rate", "thanks" for a kind answer, "fair" for another.</summary>
+/// <summary>
+/// Subjects: "limited", "bought", "over", "starter", "breaks", "rate", "thanks" for a kind answer, "fair" for another.
+/// </summary>
 public sealed class OffersPage : GamePage
 {
     public override string[] States => ["limited", "bought", "over", "starter", "breaks", "rate", "thanks", "fair"];

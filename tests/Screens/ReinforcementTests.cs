@@ -1,3 +1,4 @@
+using Host;
 using Marrowfel;
 using Marrowfel.UI;
 
@@ -72,6 +73,20 @@ public sealed class ReinforcementTests : PlayedGame
         Play(0.1f);
         Assert.True(guide.IsInFront);
         Assert.Equal(ETutMode.FirstBuy, Lessons.CurrentTutMode);
+    }
+
+    [Fact]
+    public void No_lesson_takes_the_player_away_from_another_page()
+    {
+        HoldBattle();
+        var guide = Get<GuideExecutor>();
+        object? boxes = guide.InvokeReturn(GuideExecutor.Msg_GetShop, []);
+        guide.Invoke(GuideExecutor.Msg_OpenEq, []);
+        Lessons.OpenTutorial(ETutMode.FirstSlot, (Node)boxes!);
+        Assert.Null(Lessons.CurrentTutMode);
+        guide.Invoke(GuideExecutor.MSG_IntoDuplicates, []);
+        Lessons.OpenTutorial(ETutMode.FirstSlot, (Node)boxes!);
+        Assert.Equal(ETutMode.FirstSlot, Lessons.CurrentTutMode);
     }
 
     [Fact]

@@ -27,7 +27,7 @@ public sealed class SleepingHero : MonoBase
         camp.place = view.Cover("place");
         float ground = 40 - view.Size.Y / 2;
         view.Effect(CampFire.Make, -190, ground - 6, 0.9f);
-        camp.hero = UIRole.In(view, 20, ground - 8, 0.88f);
+        camp.hero = UIRole.In(view, 20, ground - 8, 0.88f, new Area(-230, 0, 400, view.Size.Y - 44));
         camp.letters = [.. Enumerable.Range(0, 3).Select(_ => view.Title(0, 0, 60, 46, "z"))];
         foreach (var letter in camp.letters)
             letter.Node.Active = false;

@@ -53,7 +53,11 @@ public sealed class DroneTests : PlayedGame
         Get<PetExecutor>().Show();
         Play(0.5f);
         var panel = (PetPanel)Get<PetExecutor>().GetPanel()!;
-        for (int press = 0; press < 4; press++)
+        var before = new BigNum(drone.Atk, 0).Whole();
+        panel.upgradeBtn.Button.onClick.Invoke();
+        Play(0.5f);
+        Assert.Equal((true, $"+{new BigNum(drone.Atk, 0).Whole() - before}"), (panel.udMark.Active, panel.effectText.Text));
+        for (int press = 1; press < 4; press++)
             panel.upgradeBtn.Button.onClick.Invoke();
         Play(1);
 

@@ -100,9 +100,12 @@ public sealed class SlotMachineTests : PlayedGame
         Script(1);
         tables.guideConfigs[1].Result = ThreeVaults;
         profit.ApProperty.Value = Energy;
+        var before = profit.CoinProperty.Value;
         machine.casinoBtn.onClick.Invoke();
         PlayWhile(() => Get<CasinoRewardExecutor>().GetPanel() is not CasinoRewardPanel { bigWin.Node.Active: true });
-        Play(0.5f);
+        Play(1.4f);
+        var sign = ((CasinoRewardPanel)Get<CasinoRewardExecutor>().GetPanel()!).bigWin;
+        Assert.Equal($"+{profit.CoinProperty.Value - before}", sign.Amount.Text);
         Assert.True(casino.CasinoPlaying.Value);
         PressSpace();
         Assert.False(casino.CasinoPlaying.Value);

@@ -59,6 +59,17 @@ public sealed class TeamPageTests : PlayedGame
         Tap(question.okBtn.Node);
         Assert.Equal([ids[1]], Team);
         Assert.Equal(1, Heroes.GetRoleData(ids[0]).Level);
+
+        Run.Stage.PressBack();                              // what he gave back is shown
+        Play(0.5f);
+        Heroes.GetRoleData(ids[1]).Level = 20;
+        Tap(CellOf(ids[0]));
+        Tap(Page.seats[Heroes.RoleFormationSaveData.FormationMap[ids[1]]].Button.Node);
+        Tap(Page.battlePanle.downarrayBtn.Node);
+        question = (RoleSellConfirmPanel)Get<RoleSellConfirmExecutor>().GetPanel()!;
+        Tap(question.cancelBtn.Node);                       // rests as he is
+        Assert.Equal([ids[0]], Team);
+        Assert.Equal(20, Heroes.GetRoleData(ids[1]).Level);
     }
 
     [Fact]

@@ -12,6 +12,7 @@ public sealed class AnswerTests : PlayedGame
 {
     const int LateStage = 400;
     const string Stranger = "6600016";
+    const int Wildcards = (int)EDropItemType.AllOrangeFragment;
 
     DuplicatesManager Dungeons => Get<DuplicatesManager>();
     CasinoPanel Machine => (CasinoPanel)Get<CasinoExecutor>().GetPanel()!;
@@ -27,15 +28,18 @@ public sealed class AnswerTests : PlayedGame
         (() => Machine.pointBtn, Text("Main_des_explaincrowns", ProfitManager.PointMax)),
 
         (() => Heroes(RolePanleType.Role).SubRolePanle.userBtn, Text("Role_title_turretgives")),
-        (() => Heroes(RolePanleType.Role).SubRolePanle.Items[0].Details, Text("Role_text_onbattle")),
+        (() => Heroes(RolePanleType.Role).SubRolePanle.Items[0].Details, Text("Role_des_power")),
         (() => Heroes(RolePanleType.Role).SubRolePanle.Items[1].Vacancy, Text("Role_title_enlist")),
         (() => Heroes(RolePanleType.Info).SubRoleSealPanle.tipsBtn, Text("Role_btn_handbook")),
         (() => Open<UserDetailPanel>(Get<UserDetailExecutor>()).changeBtn, Text("Role_title_battery")),
         (() => Open<ArrangingPanel>(Get<ArrangingExecutor>()).strengthenBtn, Text("Main_btn_backpack")),
+        (() => Open<ArrangingPanel>(Get<ArrangingExecutor>()).seatPos[1].Button, Text("Role_text_tips")),
 
         (() => Hero(Leader, RoleDetailExecutor.Abilities).SubRoleDetailInfo.infoBtn, Text("Role_des_miss")),
         (() => Hero(Leader, RoleDetailExecutor.Stars).SubRoleDetailStarPanel.upStarBtn, Text("Role_text_tips2")),
         (() => Hero(Leader, RoleDetailExecutor.Stars).SubRoleDetailStarPanel.addBtn, Text("Role_text_nopiece")),
+        (() => Hero(Stranger, RoleDetailExecutor.Stars).SubRoleDetailStarPanel.addBtn, Text("Role_text_tips2")),
+        (() => WithGear(Hero(Leader, RoleDetailExecutor.Gear).SubRoleDetailEqPanel.resetBtn), ResetQuestion),
         (() => Hero(Stranger, RoleDetailExecutor.Gear).unlockBtn, Text("Role_des_health")),
         (() => Hero(Stranger, RoleDetailExecutor.Gear).arrangeBtn, Text("Role_title_enlist")),
         (() => Open<UpStarPanel>(Get<UpStarExecutor>(), Leader).upBut, Text("Role_text_tips2")),
@@ -44,9 +48,11 @@ public sealed class AnswerTests : PlayedGame
         (() => Open<RolelLotteryPanel>(Get<RolelLotteryExecutor>()).tipsBtn, Text("Dungeon_title_reward")),
 
         (() => Gear.faces[0].Frame.Node.Need<IButton>(), Text("Role_text_onbattle")),
+        (() => Open<BatteryPanel>(Get<BatteryExecutor>()).batteryItems[1].GetBtn, PriceOfSecondBattery),
+        (() => WithGear(Gear.resetBtn), ResetQuestion),
         (() => Gear.rows[0].LevelUp.Button, Text("Role_text_recurrenttips")),
         (() => Bag(ItemSort.Materials).btn_Sale, Text("Store_title_demond")),
-        (() => Bag(ItemSort.Gift).btn_Use, Text("Main_title_usegift")),
+        (() => Bag(ItemSort.Gift).btn_Use, $"{Text(FirstChoice)} x1"),
 
         (() => Open<DuplicatesPanel>(Get<DuplicatesExecutor>()).DuplicatesItems[1].button, Text("Dungeon_title_coin")),
         (() => Open<TowerPanel>(Get<TowerExecutor>(), 3).infoBtn, Text("Dungeon_des_towertips")),
@@ -54,11 +60,37 @@ public sealed class AnswerTests : PlayedGame
         (() => Mine(entries: 0).saoDangButton.Button, Text("Dungeon_des_wipetips")),
         (() => Mine(entries: 2).intoButton.Button, Text("Dungeon_des_pay", 50)),
         (() => Mine(entries: 1).intoButton.Button, Text("Dungeon_des_entertips")),
+
+        (DroneSeat, Text("Role_btn_levelup")),
+        (GuestsTab, Text("Role_text_trialrole")),
     ];
 
     RolePanel Heroes(RolePanleType page) => Open<RolePanel>(Get<RoleExecutor>(), page);
     RoleDetailPanel Hero(string id, int page) => Open<RoleDetailPanel>(Get<RoleDetailExecutor>(), id, page);
     EquipPanel Gear => Open<EquipPanel>(Get<EquipExecutor>());
+
+    string? ResetQuestion =>
+        Text("Equip_text_resettips", Text(Get<AssetsManager>().RoleDataPair[Leader].NameID)!);
+
+    string PriceOfSecondBattery
+    {
+        get
+        {
+            var tables = Get<AssetsManager>();
+            var goods = tables.AllGoodsConfigPair[tables.BatteryTypeList[1].CostType[0]];
+            return $"{StoreManager.DiamondPrice(goods)}";
+        }
+    }
+
+    /// <summary>Of the heroes for whom wildcards can be used.</summary>
+    string FirstChoice
+    {
+        get
+        {
+            var bag = Get<BagManager>();
+            return bag.GetBagItem(bag.ContentOf(bag.GetBagItem(Wildcards)).Items[0]).NameDes;
+        }
+    }
 
     [Fact]
     public void Each_press_gets_its_own_answer()
@@ -67,7 +99,7 @@ public sealed class AnswerTests : PlayedGame
         Get<SceneManager>().IngameCMDChangeLevel(LateStage);
         Get<ProfitManager>().DiamondProperty.Value = new BigNum(60);
         Get<ProfitManager>().ApProperty.Value = 0;
-        Get<BagManager>().SetBagData((int)EDropItemType.AllRedFragment, 1);
+        Get<BagManager>().SetBagData(Wildcards, 1);
         Play(1);
         var main = Shown<UIPanel>();
         foreach (var (place, (find, answer)) in Presses.Index())
@@ -81,6 +113,25 @@ public sealed class AnswerTests : PlayedGame
             foreach (var panel in Shown<UIPanel>().Except(main))
                 panel.Executor.Hide(destroy: false, hard: true);
         }
+    }
+
+    /// <summary>There is something to take back.</summary>
+    IButton WithGear(IButton button)
+    {
+        Get<RoleDataManager>().GetRoleData(Leader).EquipLevel[EEquipType.Weapon] = 2;
+        return button;
+    }
+
+    IButton DroneSeat()
+    {
+        Get<StoreManager>().Reward(EGoodsType.UAV, 1, 1, "", AddData: false);
+        return Machine.petSeat.Button;
+    }
+
+    IButton GuestsTab()
+    {
+        Get<RoleDataManager>().AddRoleFormation(Stranger, 1, false);
+        return Gear.heroes[1].Button;
     }
 
     /// <summary>The gold mine with some more entries used than before.</summary>

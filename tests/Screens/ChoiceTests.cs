@@ -64,6 +64,21 @@ public sealed class ChoiceTests : PlayedGame
     }
 
     [Fact]
+    public void Wildcards_become_as_many_fragments_as_were_chosen()
+    {
+        const string Hero = "6600003";
+        const int Wildcards = (int)EDropItemType.AllOrangeFragment;
+        Bag.SetBagData(Wildcards, 9);
+        var panel = Open<RoleTipsPanel>(Get<RoleTipsExecutor>(), Hero);
+        panel.picker.allBtn.onClick.Invoke();
+        panel.picker.jianBtn.onClick.Invoke();
+        int before = Get<RoleDataManager>().GetRoleData(Hero).fragment;
+        panel.duihuanBut.onClick.Invoke();
+        int gain = Get<RoleDataManager>().GetRoleData(Hero).fragment - before;
+        Assert.Equal((8, 1), (gain, Bag.GetBagItem(Wildcards).number));
+    }
+
+    [Fact]
     public void Each_gift_of_the_album_is_claimed_by_itself()
     {
         var gifts = Tables.CodexRewardList;

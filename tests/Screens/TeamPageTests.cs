@@ -36,6 +36,10 @@ public sealed class TeamPageTests : PlayedGame
 
         Tap(CellOf(ids[3]));                                // the team is full
         Tap(CellOf(ids[0]));
+        Tap(Page.battlePanle.rightBattle.Node);
+        var detail = (RoleDetailPanel)Get<RoleDetailExecutor>().GetPanel()!;
+        Assert.Equal(ids[3], detail.uiRole.RoleID);
+        Get<RoleDetailExecutor>().Hide(destroy: false, hard: true);
         Run.Stage.Click(Page.battlePanle.inheritBtn.Node);
         Run.Stage.Click(Page.battlePanle.inheritBtn.Node);          // must not swap them back
         Play(1);

@@ -6,9 +6,10 @@ using Marrowfel.UI;
 namespace Dev.Pages;
 
 /// <summary>
-/// Runs through the dungeons. Subjects: "gold", "diamond", "stone", "abyss", "tower"; "blessing" the choice after a
-/// floor, "blessings" those of a run, "rest" energy left after the fight, "won" what the reel has brought, "auto" it
-/// goes on by itself, "leave" the question before one goes, with another word behind it where that run asks otherwise.
+/// Runs through the dungeons. Subjects: "gold" with the list of what was won, "diamond", "stone" without energy,
+/// "abyss", "tower"; "blessing" the choice after a floor, "blessings" those of a run, "rest" energy left after the
+/// fight, "won" what the reel has brought, "auto" it goes on by itself, "leave" the question before one goes, with
+/// another word behind it where that run asks otherwise.
 /// </summary>
 public sealed class DungeonPage : GamePage
 {
@@ -66,6 +67,13 @@ public sealed class DungeonPage : GamePage
             panel.reel.goBut.Node.Need<LongPress>().Held();
         if (moment == "blessings")
             panel.descent.buffInfoBut.onClick.Invoke();
+        if (moment == "stone")
+        {
+            dungeon.Energy.Value = 0;
+            panel.reel.goBut.onClick.Invoke();
+        }
+        if (Subject == "gold")
+            panel.boxBut.onClick.Invoke();
         if (Subject.StartsWith("leave"))
             panel.Escape();
     }

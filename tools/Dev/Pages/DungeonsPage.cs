@@ -44,6 +44,8 @@ public sealed class DungeonsPage : GamePage
         game.Need<GuideExecutor>().Invoke(GuideExecutor.MSG_QuitDuplicates, []);
         if (kind != 0)
             game.Need<DuplicatesTypeExecutor>().Show(kind);
+        if (Subject == "new")                   // the gold mine is closed, and says so
+            ((DuplicatesPanel)game.Need<DuplicatesExecutor>().GetPanel()!).DuplicatesItems[1].button.onClick.Invoke();
         if (Subject.EndsWith("rules"))
             game.Need<DuplisatesTipsExecutor>().Show(DuplisatesTipsExecutor.Rules, dungeons.GetInfo(kind));
         if (Subject.EndsWith("haul"))

@@ -20,7 +20,7 @@ public sealed class LimitPage : GamePage
         if (isHero)
             GrownPlayer.Give(game, "break");
         else
-            ReachFirstLimit(game);
+            ReachSecondLimit(game);
         int dust = Subject switch { "poor" => 7, "ask" => game.Need<FortManager>().GetPath().Dust, _ => 900 };
         game.Need<ProfitManager>().DustProperty.Value = new BigNum(dust);
         game.Need<LimitBreakExecutor>().Show(!isHero, isHero ? GrownPlayer.Team[1] : 0);
@@ -29,10 +29,13 @@ public sealed class LimitPage : GamePage
             ((LimitBreakPanel)game.Need<LimitBreakExecutor>().GetPanel()!).okBtn.onClick.Invoke();
     }
 
-    static void ReachFirstLimit(ILifeScope game)
+    /// <summary>The first one has given something already.</summary>
+    static void ReachSecondLimit(ILifeScope game)
     {
         GrownPlayer.TellApart(game);
         var turret = game.Need<FortManager>().fortSaveData;
-        turret.fortForLevel = turret.breakThroughs.Keys.Min();
+        int[] limits = [.. turret.breakThroughs.Keys.Order()];
+        turret.breakThroughs[limits[0]] = true;
+        turret.fortForLevel = limits[1];
     }
 }

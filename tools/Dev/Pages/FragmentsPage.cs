@@ -18,6 +18,7 @@ public sealed class FragmentsPage : GamePage
         GrownPlayer.Give(game, "");
         var bag = game.Need<BagManager>();
         const int Wildcards = (int)EDropItemType.AllOrangeFragment;
+        game.Need<RoleDataManager>().GetRoleData("6600003").fragment = 12;
         if (Subject != "none")
             bag.SetBagData(Wildcards, 50);
         if (Subject == "choice")

@@ -103,7 +103,10 @@ public sealed partial class BatteryPanel : UIPanel
         row.tipsBtn.onClick.AddListener(() => Explain(index));
         row.userBtn.onClick.AddListener(() => UserBtnClick(index));
         row.GetBtn.onClick.AddListener(() =>
-            buyTips.Show(ThisScope, KindOf(index).ItemId, KindOf(index).CostType));
+        {
+            Choose(index);              // whoever has some and was looking for the way to use them finds it then
+            buyTips.Show(ThisScope, KindOf(index).ItemId, KindOf(index).CostType);
+        });
     }
 
     BatteryType KindOf(int row) => assetsManager.BatteryTypeList[row];

@@ -50,7 +50,7 @@ public sealed partial class RoleTipsPanel : UIPanel
     protected override void UpdateText()
     {
         TitleText.Text = I18n.GetText("Main_title_tips");
-        titleText.Text = I18n.GetText("Role_text_tips2");
+        titleText.Text = I18n.GetText(maxNumber > 0 ? "Main_des_guide29" : "Role_text_tips2");
         choujiangtext.Text = I18n.GetText("Role_btn_raffle");
         duihuantext.Text = I18n.GetText("Role_btn_exchange");
         picker.UpdateText();

@@ -38,7 +38,7 @@ public sealed class AnswerTests : PlayedGame
         (() => Hero(Leader, RoleDetailExecutor.Abilities).SubRoleDetailInfo.infoBtn, Text("Role_des_miss")),
         (() => Hero(Leader, RoleDetailExecutor.Stars).SubRoleDetailStarPanel.upStarBtn, Text("Role_text_tips2")),
         (() => Hero(Leader, RoleDetailExecutor.Stars).SubRoleDetailStarPanel.addBtn, Text("Role_text_nopiece")),
-        (() => Hero(Stranger, RoleDetailExecutor.Stars).SubRoleDetailStarPanel.addBtn, Text("Role_text_tips2")),
+        (() => Hero(Stranger, RoleDetailExecutor.Stars).SubRoleDetailStarPanel.addBtn, Text("Main_des_guide29")),
         (() => WithGear(Hero(Leader, RoleDetailExecutor.Gear).SubRoleDetailEqPanel.resetBtn), ResetQuestion),
         (() => Hero(Stranger, RoleDetailExecutor.Gear).unlockBtn, Text("Role_des_health")),
         (() => Hero(Stranger, RoleDetailExecutor.Gear).arrangeBtn, Text("Role_title_enlist")),

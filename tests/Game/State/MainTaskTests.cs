@@ -58,6 +58,8 @@ public sealed class MainTaskTests : PlayedGame
     {
         var stamina = Get<ProfitManager>().ApProperty;
         int before = stamina.Value;
+        Report(TaskTypes.LevelReached, 30);
+        Assert.Equal(8, Line.Goal?.Task.TaskTypeValue[0]);              // the only one
         Get<RoleDataManager>().GetRoleSaveData(Hero).Level = 5;
         Get<SceneManager>().SceneSaveData.LevelIndex = 30;
         Report(TaskTypes.LevelReached, 8);

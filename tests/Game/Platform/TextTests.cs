@@ -22,8 +22,8 @@ public sealed partial class TextTests
         Equip_text_resettips Lose_des_bossclose Lose_des_bossleft Lose_des_timeup Lose_des_boxes Lose_des_gear
         Lose_des_limit Lose_des_beaten Lose_des_resting Main_des_explaincrowns Main_des_legendauto
         Pack_text_notips Pack_text_sell Role_btn_levelup2 Role_des_handbookgift Role_des_newdraws
-        Role_des_nextbreak Role_des_turretcard Practice_text_purse Save_text_lost Role_des_turretlimit Role_text_summontips
-        Setting_text_oldsaves Setting_text_version
+        Role_des_nextbreak Role_des_turretcard Practice_text_purse Save_text_lost Role_des_turretlimit
+        Role_text_summontips Setting_text_oldsaves Setting_text_version
         Store_btn_trial1 Store_des_remainday Store_text_atkadd Store_text_buygold Store_text_gift Store_text_hanggold
         Store_text_hangtime Store_text_hpadd Store_text_levelhang Store_text_refreshtime Store_text_signday
         Store_text_day Store_text_withturret Store_title_immunities

@@ -79,7 +79,7 @@ static class Bestiary
     /// the boss, and lives from what they drop.
     /// </summary>
     static readonly Dictionary<int, (double Strength, int Seconds)> walls =
-        new() { [FirstWall] = (1.45, 20), [20] = (1.2, 19) };
+        new() { [FirstWall] = (1.4, 20), [20] = (1.2, 19) };
 
     public static string Monster(Family family, int rank) => $"{FirstMonster + (int)family * FamilySize + rank}";
 

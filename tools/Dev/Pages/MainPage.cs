@@ -75,7 +75,7 @@ public sealed class MainPage : GamePage
         var tabs = ((GuidePanel)game.Need<GuideExecutor>().GetPanel()!).tabs;
         IButton? sign = Subject switch
         {
-            "" => tabs[(int)PanleType.dungeon].Button,
+            "" => tabs[(int)PanleType.shop].Button,
             "rich" => panel.strength.PowerSign,
             "waiting" => panel.strength.SpeedSign,
             "practice" => panel.stageRow.Sign,

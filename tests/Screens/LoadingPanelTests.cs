@@ -57,6 +57,7 @@ public sealed class LoadingPanelTests
             run.Stage.Play(3);
             var panel = run.Stage.Canvas(4).All<LoadingPanel>().Single();
             Assert.Contains("SceneSaveDataPath2", panel.messageText.Text);
+            Assert.EndsWith("game.log", panel.messageText.Text);
             Assert.True(panel.messageText.Node.Shown);
         }
         Assert.Equal(before, Directory.GetFiles(folder).ToDictionary(file => file, File.ReadAllText));

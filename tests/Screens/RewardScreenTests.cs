@@ -154,12 +154,13 @@ public sealed class RewardScreenTests : PlayedGame
     [Fact]
     public void A_page_that_is_left_while_a_box_opens_shows_the_prizes_at_once()
     {
-        Bag.SetBagData(FirstBox, 3);
+        Bag.SetBagData(FirstBox + 1, 3);
         var boxes = Open<BoxPanel>(Get<BoxExecutor>());
-        boxes.cards[0].Button.onClick.Invoke();
+        boxes.cards[1].Button.onClick.Invoke();
         Assert.Null(Get<RewardExecutor>().GetPanel());
         Get<BoxExecutor>().Hide(false, false);
-        Assert.True(Get<RewardExecutor>().GetPanel()!.Node.Active);
+        var prizes = (RewardPanel)Get<RewardExecutor>().GetPanel()!;
+        Assert.Equal((true, "lv.2"), (prizes.Node.Active, prizes.openBox.Playing));
     }
 
     [Fact]

@@ -70,6 +70,7 @@ public sealed class TaskPanelTests : PlayedGame
         [
             (TaskTypes.BoxesOpened, Get<BoxExecutor>()), (TaskTypes.EquipLevels, Get<EquipExecutor>()),
             (TaskTypes.StoneDungeon, Get<DuplicatesExecutor>()), (TaskTypes.Recruitment, Get<RolelLotteryExecutor>()),
+            (TaskTypes.OfflineIncome, Get<OfflineExecutor>()),
         ];
         foreach (var (type, page) in ways)
         {

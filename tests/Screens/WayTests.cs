@@ -83,6 +83,10 @@ public sealed class WayTests : PlayedGame
             IButton[] shown = [Balances.keyAddBtn, Balances.stoneAddBtn, Balances.dustAddBtn];
             Assert.Equal(balance, Array.Find(shown, button => button.Node.Active));
         }
+        // The tower pays dust.
+        Get<DungeonManager>().DungeonType.SetValueWithoutEvent(EDungeonType.Tower);
+        Get<ResourceExecutor>().Invoke(ResourceExecutor.MSG_RefreshBossLabel, []);
+        Assert.True(Balances.dustAddBtn.Node.Active);
     }
 
     [Fact]

@@ -183,6 +183,8 @@ public sealed class MainPage : GamePage
         StepUntil(stage, () => panel.bossBar.Node.Shown && !panel.bossCutIn.Node.Active);
         var boss = game.Need<SceneManager>().HeroUnits.Values.First(unit => unit.BossFlag);
         boss.HP.Value = boss.HPMax * 0.62f;
+        game.Need<ProfitManager>().KeyProperty.Value = 1;
+        game.Need<StoreManager>().StoreSaveData.FreeLottery = false;
     }
 
     /// <summary>One of everything, from the monsters' place.</summary>

@@ -74,12 +74,15 @@ static class Bestiary
 
     /// <summary>
     /// Two bosses of whom one at least beats everybody once, because defeat has to be learned: the first nearly all,
-    /// the second some of the lucky. The stone dungeon has opened before the first, and the tower opens behind it. They
-    /// win by their short clocks more than by their health, because whoever has lost practises with dummies as tough as
-    /// the boss, and lives from what they drop.
+    /// the second the lucky. The stone dungeon has opened before the first, and the tower opens behind it. They win by
+    /// their short clocks more than by their health, because whoever has lost practises with dummies as tough as the
+    /// boss, and lives from what they drop.
     /// </summary>
     static readonly Dictionary<int, (double Strength, int Seconds)> walls =
-        new() { [FirstWall] = (1.4, 20), [20] = (1.2, 19) };
+        new() { [FirstWall] = (1.5, 20), [20] = (1.35, 19) };
+
+    /// <summary>Whether its boss is one of these.</summary>
+    public static bool IsWall(int chapter) => walls.ContainsKey(chapter);
 
     public static string Monster(Family family, int rank) => $"{FirstMonster + (int)family * FamilySize + rank}";
 

@@ -219,8 +219,11 @@ static class Campaign
 
     static Goods[] MonsterDrop(int chapter)
     {
-        // The first slot machine spins need something to live on.
-        int stamina = chapter == 1 ? 4 : 2 + chapter / 150;
+        int stamina = 2 + chapter / 150;
+        if (chapter == 1)
+            stamina = 4;            // the first spins need something to live on
+        if (Bestiary.IsWall(chapter))
+            stamina = 12;           // whoever is held there grows by spins more than by dummies
         int stones = More(1 + chapter / 40, chapter);
         Goods[] drop = [Goods.Coins(CoinDrop(chapter)), Goods.Stamina(stamina), Goods.Stones(stones)];
         return chapter < 5 ? drop : [.. drop, Goods.Dust(More(1 + chapter / 90, chapter))];

@@ -40,6 +40,7 @@ public sealed class TaskPanelTests : PlayedGame
         Clock.Time = Clock.Time.Date.AddDays(1).AddSeconds(1);
         Play(1);
         Assert.Equal("0", panel.chests.Points.Text);
+        Assert.StartsWith("23:59:", panel.time.Text.Text);
         Assert.Equal(TaskStates.Ready, tasks.State(tasks.dayTaskConfigs[0].ID));
         panel.WeelyBut.Button.onClick.Invoke();
         Assert.Equal(I18n.GetText("Mission_title_weekly"), panel.titleText.Text);

@@ -37,11 +37,10 @@ sealed class Transcript
     }
 
     /// <summary>The first line that isn't as it was written down.</summary>
-    public static IEnumerable<string> FaultsIn(Stage stage, string name)
+    public static IEnumerable<string> FaultsIn(string[] now, string name)
     {
         string file = FileOf(name);
         string[] before = File.Exists(file) ? File.ReadAllLines(file) : [];
-        string[] now = Of(stage);
         for (int i = 0; i < Math.Max(before.Length, now.Length); i++)
         {
             string was = before.ElementAtOrDefault(i)?.Trim() ?? "nothing";
@@ -53,7 +52,7 @@ sealed class Transcript
         }
     }
 
-    public static void Write(Stage stage, string name) => File.WriteAllLines(FileOf(name), Of(stage));
+    public static void Write(string[] now, string name) => File.WriteAllLines(FileOf(name), now);
 
     /// <summary>Before all are written, so that none is left of a page that is gone.</summary>
     public static void Clear()
@@ -65,17 +64,11 @@ sealed class Transcript
     static string FileOf(string name) => Path.Combine(Folder, name + ".txt");
 
     /// <summary>The main screen only where nothing else is shown.</summary>
-    static string[] Of(Stage stage)
+    public static string[] Of(Stage stage)
     {
-        var panels = stage.Root.All<UIPanel>(hidden: false);
-        var windows = panels.FindAll(panel => panel
-            is not (ScenePanel or CasinoPanel or CasinoRewardPanel or GuidePanel or ResourcePanel));
-        // Sponsor breaks and the practice store lie over all panels and are none.
-        var covers = stage.Canvas(Stage.Layers.Length - 1).Children.ToArray();
-        Node[] shown =
-            [.. windows.Select(panel => panel.Node), .. covers.Where(cover => cover.Get<UIPanel>() == null)];
+        Node[] shown = [.. Windows(stage).Select(panel => panel.Node), .. Covers(stage)];
         var transcript = new Transcript();
-        foreach (var node in shown.Length > 0 ? shown : panels.Select(panel => panel.Node))
+        foreach (var node in shown.Length > 0 ? shown : PanelsOf(stage).Select(panel => panel.Node))
         {
             var line = transcript.Begin(node.Get<UIPanel>()?.GetType().Name ?? node.Name, depth: 0);
             foreach (var child in node.Children)
@@ -84,6 +77,24 @@ sealed class Transcript
         transcript.TellNotice(stage);
         return [.. transcript.lines.Select(line => line.ToString()).Where(line => line.Trim() != Card)];
     }
+
+    /// <summary>A part of a page, in a single line.</summary>
+    public static string Of(Node node)
+    {
+        var transcript = new Transcript();
+        transcript.Tell(node, transcript.Begin("", depth: 0), depth: 0);
+        return string.Join(' ', transcript.lines.Select(line => line.ToString().Trim())).Trim();
+    }
+
+    /// <summary>All panels but the main screen's, the front one last.</summary>
+    public static List<UIPanel> Windows(Stage stage) => PanelsOf(stage).FindAll(panel => panel
+        is not (ScenePanel or CasinoPanel or CasinoRewardPanel or GuidePanel or ResourcePanel));
+
+    /// <summary>Sponsor breaks and the practice store lie over all panels and are none.</summary>
+    public static Node[] Covers(Stage stage) =>
+        Array.FindAll(stage.Canvas(Stage.Layers.Length - 1).Children.ToArray(), cover => cover.Get<UIPanel>() == null);
+
+    static List<UIPanel> PanelsOf(Stage stage) => stage.Root.All<UIPanel>(hidden: false);
 
     /// <summary>It is gone by now, but what it said counts.</summary>
     void TellNotice(Stage stage)
@@ -115,6 +126,8 @@ sealed class Transcript
             line.Append($" hero {hero.RoleID}{(hero.skeleton.IsGrey ? Grey : "")}");
         else if (node.Get<TurretFigure>() is { } turret)
             line.Append($" {turret.Figure.Skin}");
+        else if (node.Graphic is Puppet { Playing: not "" } effect)
+            line.Append($" {node.Name} {effect.Playing}");
         foreach (var child in node.Children)
             Tell(child, line, depth);
     }

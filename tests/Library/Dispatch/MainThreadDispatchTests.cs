@@ -59,6 +59,7 @@ public sealed class MainThreadDispatchTests
             MainThreadDispatch.Invoke(fails, 1),
             Task.Run(() => MainThreadDispatch.Await(() => fails(1) > 0, () => { })),
         });
+        StepUntilDone(requests);
         foreach (var request in await requests)
         {
             StepUntilDone(request);
@@ -74,6 +75,8 @@ public sealed class MainThreadDispatchTests
         bool isDone = false;
         var timeout = TimeSpan.FromMilliseconds(milliseconds);
         var late = Task.Run(() => MainThreadDispatch.Invoke(() => isDone = true, timeout));
+        // Whoever awaits lends his thread to others: the main thread itself could get the request.
+        Assert.True(SpinWait.SpinUntil(() => late.IsCompleted, Patience));
         await Assert.ThrowsAsync(error, () => late);
         stage.Step(0.01f);
         Assert.False(isDone);

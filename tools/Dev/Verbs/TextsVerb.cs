@@ -16,6 +16,9 @@ public sealed class TextsVerb : Verb
     /// <summary>Longer than a player's, so that 29 languages take less time; nothing on a page minds.</summary>
     const float FrameTime = 0.1f;
 
+    /// <summary>How often a page is opened for the buttons that lead away from it.</summary>
+    const int MostVisits = 4;
+
     public override string Help => """
         [PAGE,PAGE [SUBJECT]] [--write] [--states] [--language German,French] [--out FOLDER]: texts that stayed in the
         old language or don't fit, headlines without letters, buttons that do nothing or can't be reached, and whatever
@@ -66,24 +69,52 @@ public sealed class TextsVerb : Verb
     static int Look(View view, string[] languages, string folder, bool isWritten)
     {
         MarkedTexts texts = null!;
-        var page = view.Page;
-        page.Texts = holder => texts = new MarkedTexts(holder);
-        page.Subject = view.Subject;
-        page.IsUnseen = folder == "";
-        var stage = new Stage();
-        page.Build(stage);
-        Pass(stage, 2);         // until notices have gone by themselves
-        if (isWritten && view.IsKnown)
-            Transcript.Write(stage, view.Name);
-        var faults = new HashSet<string>();
-        var changes = view.IsKnown ? Transcript.FaultsIn(stage, view.Name) : [];
-        foreach (string fault in Presser.FaultsIn(stage).Concat(changes))
-            if (faults.Add(fault))
-                Console.WriteLine($"{view.Name}: {fault}");
+        view.Page.Texts = holder => texts = new MarkedTexts(holder);
+        view.Page.IsUnseen = folder == "";
+        var stage = Open(view);
+        string[] shown = Transcript.Of(stage);
+        var faults = Presser.FaultsIn(stage).ToHashSet();
+        foreach (string fault in faults)
+            Console.WriteLine($"{view.Name}: {fault}");
         if (view.IsRead)
             Read(view, stage, texts, languages, folder, faults);
+        if (view.IsKnown)
+            Compare(view, [.. shown, .. PressAll(view, stage)], isWritten, faults);
         App.Current.Quit();
         return faults.Count;
+    }
+
+    static Stage Open(View view)
+    {
+        var stage = new Stage();
+        view.Page.Subject = view.Subject;
+        view.Page.Build(stage);
+        Pass(stage, 2);         // until notices have gone by themselves
+        return stage;
+    }
+
+    static IEnumerable<string> PressAll(View view, Stage stage)
+    {
+        var walk = new Walk();
+        for (int visit = 1; visit <= MostVisits && !walk.IsOver; visit++)
+        {
+            if (visit > 1)
+            {
+                App.Current.Quit();
+                stage = Open(view);
+            }
+            foreach (string line in walk.Through(stage))
+                yield return line;
+        }
+    }
+
+    static void Compare(View view, string[] told, bool isWritten, HashSet<string> faults)
+    {
+        if (isWritten)
+            Transcript.Write(told, view.Name);
+        foreach (string fault in Transcript.FaultsIn(told, view.Name))
+            if (faults.Add(fault))
+                Console.WriteLine($"{view.Name}: {fault}");
     }
 
     /// <summary>The page stays open and follows each change, as it must for a player in the settings.</summary>
@@ -110,6 +141,7 @@ public sealed class TextsVerb : Verb
             picture.Add(stage);
             picture.Save(Path.Combine(folder, $"{view.Name} {language.Name}.png"));
         }
+        user.Language.Value = first;
     }
 
     static void Pass(Stage stage, float seconds)

@@ -184,6 +184,9 @@ public sealed class RewardScreenTests : PlayedGame
         Assert.True(window.Node.Active);
         Play(5);
         Assert.False(window.Node.Active);
+        Get<RewardExecutor>().Show([new(EGoodsType.Ap, (int)EDropItemType.Ap, 5, null, 1, RewardData.ClosesItself)]);
+        Play(1.5f);
+        Assert.True(window.Node.Active);            // it takes its time again
     }
 
     [Fact]

@@ -94,6 +94,42 @@ public sealed class SlotMachineTests : PlayedGame
     }
 
     [Fact]
+    public void A_press_while_the_reels_roll_hurries_them_and_pays_for_no_other_spin()
+    {
+        Script(3);
+        profit.ApProperty.Value = Energy;
+        for (int spin = 1; spin <= 3; spin++)
+        {
+            machine.casinoBtn.onClick.Invoke();
+            Play(0.5f);
+            machine.casinoBtn.onClick.Invoke();
+            Assert.Equal(spin, casino.CasinoSaveData.NormalCount);
+            PlayWhile(() => casino.CasinoPlaying.Value);
+        }
+    }
+
+    [Fact]
+    public void What_was_won_rises_with_its_own_sign()
+    {
+        (EGoodsType Kind, string Sign)[] kinds =
+        [
+            (EGoodsType.Coin, "icon/coin"), (EGoodsType.Ap, "icon/energy"), (EGoodsType.Diamond, "icon/diamond"),
+            (EGoodsType.Stone, "icon/stone"),
+        ];
+        Script(kinds.Length);
+        profit.ApProperty.Value = Energy;
+        foreach (var (place, (kind, sign)) in kinds.Index())
+        {
+            tables.guideConfigs[place + 1].Result = casino.GetCasinoPoolData().ContentId
+                .First(award => tables.CasinoAwardConfigPair[award].AwardType == kind);
+            machine.casinoBtn.onClick.Invoke();
+            PlayWhile(() => casino.CasinoPlaying.Value);
+            string text = ((CasinoRewardPanel)Get<CasinoRewardExecutor>().GetPanel()!).valueText.Text;
+            Assert.Equal(sign, Alphabet.Signs[text["<sprite=".Length] - '0'].Name);
+        }
+    }
+
+    [Fact]
     public void A_jackpot_fills_the_screen_until_it_is_tapped_away()
     {
         const string ThreeVaults = "360008";

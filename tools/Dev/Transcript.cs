@@ -64,9 +64,11 @@ sealed class Transcript
     static string FileOf(string name) => Path.Combine(Folder, name + ".txt");
 
     /// <summary>The main screen only where nothing else is shown.</summary>
-    public static string[] Of(Stage stage)
+    /// <param name="back">What lies behind this panel is left out.</param>
+    public static string[] Of(Stage stage, UIPanel? back = null)
     {
-        Node[] shown = [.. Windows(stage).Select(panel => panel.Node), .. Covers(stage)];
+        var windows = Windows(stage);
+        Node[] shown = [.. windows.Skip(Math.Max(0, windows.IndexOf(back!))).Select(panel => panel.Node), .. Covers(stage)];
         var transcript = new Transcript();
         foreach (var node in shown.Length > 0 ? shown : PanelsOf(stage).Select(panel => panel.Node))
         {

@@ -19,7 +19,7 @@ sealed class Walk
     const float FrameTime = 0.1f;
 
     /// <summary>Of each answer: enough to tell it from others.</summary>
-    const int MostLines = 4;
+    const int MostLines = 8;
 
     /// <summary>Back to the window from what a press has opened.</summary>
     const int MostSteps = 3;
@@ -40,7 +40,7 @@ sealed class Walk
                 pressed++;
                 if (!button.Node.Shown || !button.interactable)
                     continue;
-                foreach (string line in Press(stage, button))
+                foreach (string line in Press(stage, window, button))
                     yield return line;
                 if (ReturnTo(window, stage))
                     continue;
@@ -51,15 +51,15 @@ sealed class Walk
         IsOver = true;
     }
 
-    static IEnumerable<string> Press(Stage stage, IButton button)
+    static IEnumerable<string> Press(Stage stage, UIPanel window, IButton button)
     {
-        var before = Transcript.Of(stage).ToList();
+        var before = Transcript.Of(stage, window).ToList();
         yield return Transcript.Of(button.Node);
         stage.Click(button.Node);
         Pass(stage, Answer);
         if (stage.Root.All<SponsorBreak>(hidden: false).Count > 0)
             Pass(stage, Break);
-        foreach (string line in Transcript.Of(stage).Where(line => !before.Remove(line)).Take(MostLines))
+        foreach (string line in Transcript.Of(stage, window).Where(line => !before.Remove(line)).Take(MostLines))
             yield return $"    {line.Trim()}";
     }
 

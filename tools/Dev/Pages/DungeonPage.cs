@@ -66,7 +66,7 @@ public sealed class DungeonPage : GamePage
         if (moment == "auto")
             panel.reel.goBut.Node.Need<LongPress>().Held();
         if (moment == "blessings")
-            panel.descent.buffInfoBut.onClick.Invoke();
+            ShowMany(game, stage, panel);
         if (moment == "stone")
         {
             dungeon.Energy.Value = 0;
@@ -76,6 +76,19 @@ public sealed class DungeonPage : GamePage
             panel.boxBut.onClick.Invoke();
         if (Subject.StartsWith("leave"))
             panel.Escape();
+    }
+
+    /// <summary>More than there is room for, and the last of them.</summary>
+    static void ShowMany(ILifeScope game, Stage stage, DuplicatesBattlePanel panel)
+    {
+        var dungeon = game.Need<DungeonManager>();
+        var blessings = dungeon.intensifyList;
+        for (int floor = 0; floor < 3; floor++)
+            blessings.AddRange(dungeon.GetList());
+        panel.descent.buffInfoBut.onClick.Invoke();
+        stage.Step(0);
+        var list = ((DuplicatesintensifyShowPanel)game.Need<DuplicatesintensifyShowExecutor>().GetPanel()!).pageList;
+        list.MoveToItemByIndex(blessings.Count - 1);
     }
 
     static void Win(ILifeScope game, Stage stage)

@@ -63,14 +63,18 @@ sealed class Transcript
 
     static string FileOf(string name) => Path.Combine(Folder, name + ".txt");
 
-    /// <summary>The main screen only where nothing else is shown.</summary>
+    /// <summary>The main screen only where nothing lies over it.</summary>
     /// <param name="back">What lies behind this panel is left out.</param>
     public static string[] Of(Stage stage, UIPanel? back = null)
     {
-        var windows = Windows(stage);
-        Node[] shown = [.. windows.Skip(Math.Max(0, windows.IndexOf(back!))).Select(panel => panel.Node), .. Covers(stage)];
+        var panels = Front(stage) == null ? PanelsOf(stage) : Windows(stage);
+        Node[] shown =
+        [
+            .. panels.Skip(Math.Max(0, panels.IndexOf(back!))).Select(panel => panel.Node),
+            .. Covers(stage),
+        ];
         var transcript = new Transcript();
-        foreach (var node in shown.Length > 0 ? shown : PanelsOf(stage).Select(panel => panel.Node))
+        foreach (var node in shown)
         {
             var line = transcript.Begin(node.Get<UIPanel>()?.GetType().Name ?? node.Name, depth: 0);
             foreach (var child in node.Children)
@@ -88,8 +92,12 @@ sealed class Transcript
         return string.Join(' ', transcript.lines.Select(line => line.ToString().Trim())).Trim();
     }
 
+    /// <summary>The window or page that takes the presses, if it isn't the main screen; notices go by themselves.</summary>
+    public static UIPanel? Front(Stage stage) => Windows(stage)
+        .FindLast(panel => panel is not (TipsPanel or PowerBoostPanel or DuplicatesCasinoRewardPanel));
+
     /// <summary>All panels but the main screen's, the front one last.</summary>
-    public static List<UIPanel> Windows(Stage stage) => PanelsOf(stage).FindAll(panel => panel
+    static List<UIPanel> Windows(Stage stage) => PanelsOf(stage).FindAll(panel => panel
         is not (ScenePanel or CasinoPanel or CasinoRewardPanel or GuidePanel or ResourcePanel));
 
     /// <summary>Sponsor breaks and the practice store lie over all panels and are none.</summary>

@@ -5,8 +5,8 @@ using Marrowfel.UI;
 namespace Dev;
 
 /// <summary>
-/// Presses all buttons of the window in front, one after another, and tells what each press does. Where one leads away,
-/// the walk goes on with the next as soon as somebody opens the page again.
+/// Presses all buttons of the page or window in front, or else of the main screen, one after another, and tells what each
+/// press does. Where one leads away, the walk goes on with the next as soon as somebody opens the page again.
 /// </summary>
 sealed class Walk
 {
@@ -31,52 +31,53 @@ sealed class Walk
 
     public IEnumerable<string> Through(Stage stage)
     {
-        if (InFront(stage) is { } window)
+        var window = Transcript.Front(stage);
+        // The cross and the ground come first in a window, and would end the walk.
+        var buttons = Enumerable.Reverse((window?.Node ?? stage.Root).All<IButton>(hidden: false)).Skip(pressed).ToList();
+        foreach (var button in buttons)
         {
-            // The cross and the ground come first in a window, and would end the walk.
-            var buttons = Enumerable.Reverse(window.Node.All<IButton>(hidden: false)).Skip(pressed).ToList();
-            foreach (var button in buttons)
-            {
-                pressed++;
-                if (!button.Node.Shown || !button.interactable)
-                    continue;
-                foreach (string line in Press(stage, window, button))
-                    yield return line;
-                if (ReturnTo(window, stage))
-                    continue;
-                yield return "    leaves the window";
-                yield break;
-            }
+            pressed++;
+            if (!button.Node.Shown || !button.interactable)
+                continue;
+            foreach (string line in Press(stage, window, button))
+                yield return line;
+            if (ReturnTo(window, stage))
+                continue;
+            yield return "    leaves the window";
+            yield break;
         }
         IsOver = true;
     }
 
-    static IEnumerable<string> Press(Stage stage, UIPanel window, IButton button)
+    static IEnumerable<string> Press(Stage stage, UIPanel? window, IButton button)
     {
+        while (stage.Root.All<TipsPanel>(hidden: false).Count > 0)      // else the same notice again would tell nothing
+            stage.Step(FrameTime);
         var before = Transcript.Of(stage, window).ToList();
         yield return Transcript.Of(button.Node);
         stage.Click(button.Node);
         Pass(stage, Answer);
         if (stage.Root.All<SponsorBreak>(hidden: false).Count > 0)
             Pass(stage, Break);
-        foreach (string line in Transcript.Of(stage, window).Where(line => !before.Remove(line)).Take(MostLines))
+        string[] came = Array.FindAll(Transcript.Of(stage, window), line => !before.Remove(line));
+        foreach (string line in came.Take(MostLines))
             yield return $"    {line.Trim()}";
+        if (came.Length == 0 && before.Count > 0)
+            yield return $"    no longer {before[0].Trim()}";
     }
 
-    static bool ReturnTo(UIPanel window, Stage stage)
+    static bool ReturnTo(UIPanel? window, Stage stage)
     {
-        for (int i = 0; i < MostSteps; i++)
+        for (int i = 0; i < MostSteps && !IsInFront(window, stage); i++)
         {
-            if (Transcript.Covers(stage).Length == 0 && (InFront(stage) ?? window) == window)
-                break;
             stage.PressBack();
             Pass(stage, Answer);
         }
-        return window.Node.Shown;
+        return window?.Node.Shown ?? Transcript.Front(stage) == null;
     }
 
-    /// <summary>Notices and the like are no windows.</summary>
-    static UIPanel? InFront(Stage stage) => Transcript.Windows(stage).FindLast(panel => panel.Executor.IsWindow);
+    static bool IsInFront(UIPanel? window, Stage stage) =>
+        Transcript.Covers(stage).Length == 0 && (Transcript.Front(stage) ?? window) == window;
 
     static void Pass(Stage stage, float seconds)
     {

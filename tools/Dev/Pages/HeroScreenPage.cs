@@ -17,7 +17,7 @@ public sealed class HeroScreenPage : GamePage
 
     protected override void Arrange(ILifeScope game, Stage stage)
     {
-        GrownPlayer.Give(game, Subject == "early" ? "new" : Subject);
+        GrownPlayer.Give(game, Subject switch { "early" => "new", "limit" => "break", _ => Subject });
         if (Subject == "mixed")
             Mix(game);
         else if (Subject == "early")

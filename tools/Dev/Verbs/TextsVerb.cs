@@ -17,7 +17,7 @@ public sealed class TextsVerb : Verb
     const float FrameTime = 0.1f;
 
     /// <summary>How often a page is opened for the buttons that lead away from it.</summary>
-    const int MostVisits = 4;
+    const int MostVisits = 9;
 
     public override string Help => """
         [PAGE,PAGE [SUBJECT]] [--write] [--states] [--language German,French] [--out FOLDER]: texts that stayed in the

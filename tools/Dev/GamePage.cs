@@ -49,6 +49,12 @@ public abstract class GamePage : Page
         Arrange(game, stage);
     }
 
+    /// <summary>Whether <see cref="Repeat"/> makes sense: nobody loses the same fight twice.</summary>
+    internal virtual bool CanRepeat => true;
+
+    /// <summary>Opens its panels once more, in the game that runs.</summary>
+    internal void Repeat(Stage stage) => Arrange(Game, stage);
+
     /// <summary>Steps until the main screen is open.</summary>
     internal static ILifeScope Load(Stage stage)
     {

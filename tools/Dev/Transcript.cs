@@ -19,6 +19,9 @@ sealed class Transcript
     const string Card = "card";
     const string Grey = " (grey)";
 
+    /// <summary>These go on and off all the time.</summary>
+    const string Lamp = "machine/light";
+
     /// <summary>What is about to come or to go isn't told.</summary>
     const float LeastOpacity = 0.5f;
 
@@ -64,25 +67,10 @@ sealed class Transcript
     static string FileOf(string name) => Path.Combine(Folder, name + ".txt");
 
     /// <summary>The main screen only where nothing lies over it.</summary>
-    /// <param name="back">What lies behind this panel is left out.</param>
-    public static string[] Of(Stage stage, UIPanel? back = null)
-    {
-        var panels = Front(stage) == null ? PanelsOf(stage) : Windows(stage);
-        Node[] shown =
-        [
-            .. panels.Skip(Math.Max(0, panels.IndexOf(back!))).Select(panel => panel.Node),
-            .. Covers(stage),
-        ];
-        var transcript = new Transcript();
-        foreach (var node in shown)
-        {
-            var line = transcript.Begin(node.Get<UIPanel>()?.GetType().Name ?? node.Name, depth: 0);
-            foreach (var child in node.Children)
-                transcript.Tell(child, line, depth: 1);
-        }
-        transcript.TellNotice(stage);
-        return [.. transcript.lines.Select(line => line.ToString()).Where(line => line.Trim() != Card)];
-    }
+    public static string[] Of(Stage stage) => Of(stage, Front(stage) == null ? PanelsOf(stage) : Windows(stage));
+
+    /// <summary>What lies behind the windows too.</summary>
+    public static string[] OfAll(Stage stage) => Of(stage, PanelsOf(stage));
 
     /// <summary>A part of a page, in a single line.</summary>
     public static string Of(Node node)
@@ -90,6 +78,19 @@ sealed class Transcript
         var transcript = new Transcript();
         transcript.Tell(node, transcript.Begin("", depth: 0), depth: 0);
         return string.Join(' ', transcript.lines.Select(line => line.ToString().Trim())).Trim();
+    }
+
+    static string[] Of(Stage stage, List<UIPanel> panels)
+    {
+        var transcript = new Transcript();
+        foreach (var node in panels.Select(panel => panel.Node).Concat(Covers(stage)))
+        {
+            var line = transcript.Begin(node.Get<UIPanel>()?.GetType().Name ?? node.Name, depth: 0);
+            foreach (var child in node.Children)
+                transcript.Tell(child, line, depth: 1);
+        }
+        transcript.TellNotice(stage);
+        return [.. transcript.lines.Select(line => line.ToString()).Where(line => line.Trim() != Card)];
     }
 
     /// <summary>The window or page that takes the presses, if it isn't the main screen; notices go by themselves.</summary>
@@ -160,7 +161,7 @@ sealed class Transcript
 
     static void Tell(Image image, StringBuilder line)
     {
-        if ((image.Override ?? image.Sprite) is not { } sprite)
+        if ((image.Override ?? image.Sprite) is not { } sprite || sprite.Name.StartsWith(Lamp, StringComparison.Ordinal))
             return;
         line.Append(CultureInfo.InvariantCulture, $" {sprite.Name}");
         if (image.Fill < 1)

@@ -1,5 +1,7 @@
+using Brast;
 using Brast.UI;
 using Host;
+using Marrowfel;
 using Marrowfel.UI;
 
 namespace Dev;
@@ -11,10 +13,10 @@ namespace Dev;
 sealed class Walk
 {
     /// <summary>Seconds in which a press is answered.</summary>
-    const float Answer = 0.6f;
+    const float AnswerTime = 0.6f;
 
     /// <summary>Seconds after which a sponsor's break is over.</summary>
-    const float Break = 8;
+    const float BreakTime = 8;
 
     const float FrameTime = 0.1f;
 
@@ -24,6 +26,12 @@ sealed class Walk
     /// <summary>Back to the window from what a press has opened.</summary>
     const int MostSteps = 3;
 
+    /// <summary>Nearly every button sounds like this.</summary>
+    const string Click = "Se_button";
+
+    /// <summary>Others are music and voices, which come when they are loaded.</summary>
+    const string Effect = "Se_";
+
     int pressed;
 
     /// <summary>Every button was pressed.</summary>
@@ -32,6 +40,8 @@ sealed class Walk
     public IEnumerable<string> Through(Stage stage)
     {
         var window = Transcript.Front(stage);
+        if (window != null)
+            GamePage.Game.Need<SceneManager>().SetTutorialScenePause(true);     // the fight behind it would only be noise
         // The cross and the ground come first in a window, and would end the walk.
         var buttons = Enumerable.Reverse((window?.Node ?? stage.Root).All<IButton>(hidden: false)).Skip(pressed).ToList();
         foreach (var button in buttons)
@@ -39,7 +49,7 @@ sealed class Walk
             pressed++;
             if (!button.Node.Shown || !button.interactable)
                 continue;
-            foreach (string line in Press(stage, window, button))
+            foreach (string line in Press(stage, button))
                 yield return line;
             if (ReturnTo(window, stage))
                 continue;
@@ -49,29 +59,48 @@ sealed class Walk
         IsOver = true;
     }
 
-    static IEnumerable<string> Press(Stage stage, UIPanel? window, IButton button)
+    static IEnumerable<string> Press(Stage stage, IButton button)
     {
         while (stage.Root.All<TipsPanel>(hidden: false).Count > 0)      // else the same notice again would tell nothing
             stage.Step(FrameTime);
-        var before = Transcript.Of(stage, window).ToList();
+        var before = Transcript.OfAll(stage).ToList();
         yield return Transcript.Of(button.Node);
-        stage.Click(button.Node);
-        Pass(stage, Answer);
-        if (stage.Root.All<SponsorBreak>(hidden: false).Count > 0)
-            Pass(stage, Break);
-        string[] came = Array.FindAll(Transcript.Of(stage, window), line => !before.Remove(line));
+        string sounds = Answer(stage, button);
+        if (sounds != "")
+            yield return $"    sounds {sounds}";
+        string[] came = Array.FindAll(Transcript.OfAll(stage), line => !before.Remove(line));
         foreach (string line in came.Take(MostLines))
             yield return $"    {line.Trim()}";
         if (came.Length == 0 && before.Count > 0)
             yield return $"    no longer {before[0].Trim()}";
     }
 
-    static bool ReturnTo(UIPanel? window, Stage stage)
+    /// <summary>Presses it and waits.</summary>
+    /// <returns>What was heard; nothing while the fight makes its noise.</returns>
+    static string Answer(Stage stage, IButton button)
+    {
+        bool isFighting = Transcript.Front(stage) == null;
+        var heard = new SortedSet<string>(StringComparer.Ordinal);
+        void Hear(SoundClip clip) => heard.Add(clip.Name);
+        App.Current.Speaker.Begins += Hear;
+        stage.Click(button.Node);
+        Pass(stage, AnswerTime);
+        App.Current.Speaker.Begins -= Hear;
+        if (stage.Root.All<SponsorBreak>(hidden: false).Count > 0)
+            Pass(stage, BreakTime);
+        heard.RemoveWhere(name => isFighting || name == Click || !name.StartsWith(Effect, StringComparison.Ordinal));
+        return string.Join(", ", heard);
+    }
+
+    /// <summary>Closes what lies over it.</summary>
+    /// <param name="window">None is the main screen.</param>
+    /// <returns>Whether it is in front now.</returns>
+    public static bool ReturnTo(UIPanel? window, Stage stage)
     {
         for (int i = 0; i < MostSteps && !IsInFront(window, stage); i++)
         {
             stage.PressBack();
-            Pass(stage, Answer);
+            Pass(stage, AnswerTime);
         }
         return window?.Node.Shown ?? Transcript.Front(stage) == null;
     }

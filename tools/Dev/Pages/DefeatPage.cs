@@ -18,6 +18,8 @@ public sealed class DefeatPage : GamePage
 
     public override string[] States => ["hero", "gear", "battery", "boxes", "rematch", "none", "far", "wave", "tower"];
 
+    internal override bool CanRepeat => false;
+
     protected override void Arrange(ILifeScope game, Stage stage)
     {
         var battle = game.Need<SceneManager>();

@@ -93,8 +93,22 @@ public sealed class TextsVerb : Verb
         return stage;
     }
 
+    /// <summary>A window that opens the second time shows the same, whatever happened in it.</summary>
+    static IEnumerable<string> OpenAgain(View view, Stage stage)
+    {
+        var before = Transcript.Of(stage).ToList();
+        if (!view.Page.CanRepeat || Transcript.Front(stage) == null || !Walk.ReturnTo(null, stage))
+            yield break;
+        view.Page.Repeat(stage);
+        Pass(stage, 2);
+        foreach (string line in Transcript.Of(stage).Where(line => !before.Remove(line)))
+            yield return $"again {line.Trim()}";
+    }
+
     static IEnumerable<string> PressAll(View view, Stage stage)
     {
+        foreach (string line in OpenAgain(view, stage))
+            yield return line;
         var walk = new Walk();
         for (int visit = 1; visit <= MostVisits && !walk.IsOver; visit++)
         {
@@ -142,6 +156,7 @@ public sealed class TextsVerb : Verb
             picture.Save(Path.Combine(folder, $"{view.Name} {language.Name}.png"));
         }
         user.Language.Value = first;
+        Pass(stage, 0.2f);
     }
 
     static void Pass(Stage stage, float seconds)

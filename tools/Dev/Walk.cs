@@ -61,8 +61,8 @@ sealed class Walk
 
     static IEnumerable<string> Press(Stage stage, IButton button)
     {
-        while (stage.Root.All<TipsPanel>(hidden: false).Count > 0)      // else the same notice again would tell nothing
-            stage.Step(FrameTime);
+        // Else the same notice again would tell nothing.
+        GamePage.StepUntil(stage, () => stage.Root.All<TipsPanel>(hidden: false).Count == 0);
         var before = Transcript.OfAll(stage).ToList();
         yield return Transcript.Of(button.Node);
         string sounds = Answer(stage, button);

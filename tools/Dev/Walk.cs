@@ -18,8 +18,6 @@ sealed class Walk
     /// <summary>Seconds after which a sponsor's break is over.</summary>
     const float BreakTime = 8;
 
-    const float FrameTime = 0.1f;
-
     /// <summary>Of each answer: enough to tell it from others.</summary>
     const int MostLines = 8;
 
@@ -42,9 +40,7 @@ sealed class Walk
         var window = Transcript.Front(stage);
         if (window != null)
             GamePage.Game.Need<SceneManager>().SetTutorialScenePause(true);     // the fight behind it would only be noise
-        // The cross and the ground come first in a window, and would end the walk.
-        var buttons = Enumerable.Reverse((window?.Node ?? stage.Root).All<IButton>(hidden: false)).Skip(pressed).ToList();
-        foreach (var button in buttons)
+        while (Next(window?.Node ?? stage.Root) is { } button)
         {
             pressed++;
             if (!button.Node.Shown || !button.interactable)
@@ -57,6 +53,13 @@ sealed class Walk
             yield break;
         }
         IsOver = true;
+    }
+
+    /// <summary>The cross and the ground come first in a window, and would end the walk.</summary>
+    IButton? Next(Node window)
+    {
+        var buttons = window.All<IButton>(hidden: false);
+        return pressed < buttons.Count ? buttons[^(pressed + 1)] : null;
     }
 
     static IEnumerable<string> Press(Stage stage, IButton button)
@@ -84,10 +87,10 @@ sealed class Walk
         void Hear(SoundClip clip) => heard.Add(clip.Name);
         App.Current.Speaker.Begins += Hear;
         stage.Click(button.Node);
-        Pass(stage, AnswerTime);
+        Tour.Pass(stage, AnswerTime);
         App.Current.Speaker.Begins -= Hear;
         if (stage.Root.All<SponsorBreak>(hidden: false).Count > 0)
-            Pass(stage, BreakTime);
+            Tour.Pass(stage, BreakTime);
         heard.RemoveWhere(name => isFighting || name == Click || !name.StartsWith(Effect, StringComparison.Ordinal));
         return string.Join(", ", heard);
     }
@@ -100,17 +103,11 @@ sealed class Walk
         for (int i = 0; i < MostSteps && !IsInFront(window, stage); i++)
         {
             stage.PressBack();
-            Pass(stage, AnswerTime);
+            Tour.Pass(stage, AnswerTime);
         }
         return window?.Node.Shown ?? Transcript.Front(stage) == null;
     }
 
     static bool IsInFront(UIPanel? window, Stage stage) =>
         Transcript.Covers(stage).Length == 0 && (Transcript.Front(stage) ?? window) == window;
-
-    static void Pass(Stage stage, float seconds)
-    {
-        for (float time = 0; time < seconds; time += FrameTime)
-            stage.Step(FrameTime);
-    }
 }

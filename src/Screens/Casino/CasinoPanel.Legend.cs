@@ -148,8 +148,9 @@ partial class CasinoPanel
         if (!vipFlag || vipCloseFlag)
             return;
         var left = casinoManager.LegendTimeLeft();
-        vipTimmerFill.Fill = (float)left.TotalSeconds / ProfitManager.CasinoVipTimmer;
-        int seconds = Math.Max(0, (int)Math.Ceiling(left.TotalSeconds));
+        double rest = Math.Max(0, left.TotalSeconds);
+        vipTimmerFill.Fill = (float)rest / ProfitManager.CasinoVipTimmer;
+        int seconds = (int)Math.Ceiling(rest);
         if (seconds != shownSeconds)
         {
             shownSeconds = seconds;

@@ -79,10 +79,10 @@ public sealed partial class PromotionPanel : UIPanel
 
     void ShowTime()
     {
-        if (!promotionData.IsOpen())
+        if (promotionData.Buyed)
             return;
-        var left = promotionData.TimeLeft();
-        int seconds = (int)Math.Max(0, Math.Ceiling(left.TotalSeconds));
+        // The main screen may have ended it already.
+        int seconds = promotionData.IsOpen() ? (int)Math.Max(0, Math.Ceiling(promotionData.TimeLeft().TotalSeconds)) : 0;
         if (seconds == shownSeconds)
             return;
         shownSeconds = seconds;

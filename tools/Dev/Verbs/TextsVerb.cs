@@ -13,12 +13,6 @@ namespace Dev.Verbs;
 /// </summary>
 public sealed class TextsVerb : Verb
 {
-    /// <summary>Longer than a player's, so that 29 languages take less time; nothing on a page minds.</summary>
-    const float FrameTime = 0.1f;
-
-    /// <summary>How often a page is opened for the buttons that lead away from it.</summary>
-    const int MostVisits = 9;
-
     public override string Help => """
         [PAGE,PAGE [SUBJECT]] [--write] [--states] [--language German,French] [--out FOLDER]: texts that stayed in the
         old language or don't fit, headlines without letters, buttons that do nothing or can't be reached, and whatever
@@ -71,7 +65,8 @@ public sealed class TextsVerb : Verb
         MarkedTexts texts = null!;
         view.Page.Texts = holder => texts = new MarkedTexts(holder);
         view.Page.IsUnseen = folder == "";
-        var stage = Open(view);
+        var tour = new Tour(view.Page, view.Subject);
+        var stage = tour.Open();
         string[] shown = Transcript.Of(stage);
         var faults = Presser.FaultsIn(stage).ToHashSet();
         foreach (string fault in faults)
@@ -79,47 +74,9 @@ public sealed class TextsVerb : Verb
         if (view.IsRead)
             Read(view, stage, texts, languages, folder, faults);
         if (view.IsKnown)
-            Compare(view, [.. shown, .. PressAll(view, stage)], isWritten, faults);
+            Compare(view, [.. shown, .. tour.Tell(stage)], isWritten, faults);
         App.Current.Quit();
         return faults.Count;
-    }
-
-    static Stage Open(View view)
-    {
-        var stage = new Stage();
-        view.Page.Subject = view.Subject;
-        view.Page.Build(stage);
-        Pass(stage, 2);         // until notices have gone by themselves
-        return stage;
-    }
-
-    /// <summary>A window that opens the second time shows the same, whatever happened in it.</summary>
-    static IEnumerable<string> OpenAgain(View view, Stage stage)
-    {
-        var before = Transcript.Of(stage).ToList();
-        if (!view.Page.CanRepeat || Transcript.Front(stage) == null || !Walk.ReturnTo(null, stage))
-            yield break;
-        view.Page.Repeat(stage);
-        Pass(stage, 2);
-        foreach (string line in Transcript.Of(stage).Where(line => !before.Remove(line)))
-            yield return $"again {line.Trim()}";
-    }
-
-    static IEnumerable<string> PressAll(View view, Stage stage)
-    {
-        foreach (string line in OpenAgain(view, stage))
-            yield return line;
-        var walk = new Walk();
-        for (int visit = 1; visit <= MostVisits && !walk.IsOver; visit++)
-        {
-            if (visit > 1)
-            {
-                App.Current.Quit();
-                stage = Open(view);
-            }
-            foreach (string line in walk.Through(stage))
-                yield return line;
-        }
     }
 
     static void Compare(View view, string[] told, bool isWritten, HashSet<string> faults)
@@ -142,7 +99,7 @@ public sealed class TextsVerb : Verb
         foreach (var language in texts.Languages.Where(one => languages.Length == 0 || languages.Contains(one.Name)))
         {
             user.Language.Value = language;
-            Pass(stage, 1.1f);      // what counts seconds follows with the next one
+            Tour.Pass(stage, 1.1f);      // what counts seconds follows with the next one
             var found = Reader.FaultsIn(stage, isChanged: language != first);
             if (view.Page is MainPage)
                 found = found.Concat(Reader.FaultsInHeadlines());       // once is enough
@@ -156,13 +113,7 @@ public sealed class TextsVerb : Verb
             picture.Save(Path.Combine(folder, $"{view.Name} {language.Name}.png"));
         }
         user.Language.Value = first;
-        Pass(stage, 0.2f);
-    }
-
-    static void Pass(Stage stage, float seconds)
-    {
-        for (float time = 0; time < seconds; time += FrameTime)
-            stage.Step(FrameTime);
+        Tour.Pass(stage, 0.2f);
     }
 
     /// <summary>A program runs one game at a time, so several of them share the pages.</summary>

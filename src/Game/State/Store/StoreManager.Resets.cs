@@ -36,6 +36,7 @@ partial class StoreManager
             return;
         SaveData();
         sceneExecutor.Invoke(SceneExecutor.MSG_LotteryRedMask, []);
+        ThisScope.Need<WeeklyExecutor>().Invoke(WeeklyExecutor.Msg_RefreshView, []);
     }
 
     /// <summary>Another version of the game may have sold other things.</summary>

@@ -1,0 +1,103 @@
+using Brast;
+using Dev.Players;
+using Host;
+using Marrowfel;
+using Utility;
+
+namespace Dev;
+
+/// <summary>
+/// All that a transcript tells of a page: what it shows, also when it opens the second time, what each press does, and
+/// how it follows when money comes or the day ends.
+/// </summary>
+sealed class Tour(GamePage page, string subject)
+{
+    /// <summary>Longer than a player's, so that it takes less time; nothing on a page minds.</summary>
+    public const float FrameTime = 0.1f;
+
+    /// <summary>Seconds in which notices go by themselves, and a page has settled.</summary>
+    const float Rest = 2;
+
+    /// <summary>Seconds in which the game looks at the calendar.</summary>
+    const float Glance = 6;
+
+    /// <summary>How often a page is opened for the buttons that lead away from it.</summary>
+    const int MostVisits = 9;
+
+    const int Plenty = 100_000;
+
+    public Stage Open()
+    {
+        var stage = new Stage();
+        page.Subject = subject;
+        page.Build(stage);
+        Pass(stage, Rest);
+        return stage;
+    }
+
+    /// <param name="stage">The page as it was opened.</param>
+    public IEnumerable<string> Tell(Stage stage)
+    {
+        var walk = new Walk();
+        foreach (string line in Change("again", stage, () => Repeat(stage)))
+            yield return line;
+        for (int visit = 1; visit <= MostVisits && !walk.IsOver; visit++)
+        {
+            if (visit > 1)
+                stage = Reopen();
+            foreach (string line in walk.Through(stage))
+                yield return line;
+        }
+        stage = Reopen();
+        GamePage.Game.Need<SceneManager>().SetTutorialScenePause(true);     // only what follows shall be told
+        foreach (string line in Change("richer", stage, Enrich))
+            yield return line;
+        foreach (string line in Change("next day", stage, () => Sleep(stage)))
+            yield return line;
+    }
+
+    public static void Pass(Stage stage, float seconds)
+    {
+        for (float time = 0; time < seconds; time += FrameTime)
+            stage.Step(FrameTime);
+    }
+
+    Stage Reopen()
+    {
+        App.Current.Quit();
+        return Open();
+    }
+
+    static IEnumerable<string> Change(string name, Stage stage, Action change)
+    {
+        var before = Transcript.Of(stage).ToList();
+        change();
+        Pass(stage, Rest);
+        foreach (string line in Transcript.Of(stage).Where(line => !before.Remove(line)))
+            yield return $"{name}: {line.Trim()}";
+    }
+
+    void Repeat(Stage stage)
+    {
+        if (page.CanRepeat && Transcript.Front(stage) != null && Walk.ReturnTo(null, stage))
+            page.Repeat(stage);
+    }
+
+    static void Sleep(Stage stage)
+    {
+        ((FastClock)App.Current.Clock).Time += TimeSpan.FromDays(1);
+        Pass(stage, Glance);
+    }
+
+    static void Enrich()
+    {
+        var balances = GamePage.Game.Need<ProfitManager>();
+        foreach (var balance in new[]
+        {
+            balances.CoinProperty, balances.DiamondProperty, balances.StoneProperty, balances.DustProperty,
+        })
+            balance.Value += new BigNum(Plenty);
+        balances.ApProperty.Value += Plenty;
+        balances.KeyProperty.Value += Plenty;
+    }
+}

@@ -70,11 +70,11 @@ sealed class Tour(GamePage page, string subject)
 
     static IEnumerable<string> Change(string name, Stage stage, Action change)
     {
-        var before = Transcript.Of(stage).ToList();
+        string[] before = Transcript.Of(stage);
         change();
         Pass(stage, Rest);
-        foreach (string line in Transcript.Of(stage).Where(line => !before.Remove(line)))
-            yield return $"{name}: {line.Trim()}";
+        foreach (string line in Transcript.Without(Transcript.Of(stage), before))
+            yield return $"{name}: {line}";
     }
 
     void Repeat(Stage stage)

@@ -72,6 +72,13 @@ sealed class Transcript
     /// <summary>What lies behind the windows too.</summary>
     public static string[] OfAll(Stage stage) => Of(stage, PanelsOf(stage));
 
+    /// <summary>The lines of the first that the second hasn't.</summary>
+    public static string[] Without(string[] lines, string[] others)
+    {
+        var left = others.ToList();
+        return [.. lines.Where(line => !left.Remove(line)).Select(line => line.Trim())];
+    }
+
     /// <summary>A part of a page, in a single line.</summary>
     public static string Of(Node node)
     {

@@ -15,6 +15,9 @@ sealed class Walk
     /// <summary>Seconds in which a press is answered.</summary>
     const float AnswerTime = 0.6f;
 
+    /// <summary>Seconds for whatever follows: counting, flying, opening.</summary>
+    const float SequelTime = 2;
+
     /// <summary>Seconds after which a sponsor's break is over.</summary>
     const float BreakTime = 8;
 
@@ -66,16 +69,20 @@ sealed class Walk
     {
         // Else the same notice again would tell nothing.
         GamePage.StepUntil(stage, () => stage.Root.All<TipsPanel>(hidden: false).Count == 0);
-        var before = Transcript.OfAll(stage).ToList();
+        string[] before = Transcript.OfAll(stage);
         yield return Transcript.Of(button.Node);
         string sounds = Answer(stage, button);
         if (sounds != "")
             yield return $"    sounds {sounds}";
-        string[] came = Array.FindAll(Transcript.OfAll(stage), line => !before.Remove(line));
+        string[] after = Transcript.OfAll(stage);
+        string[] came = Transcript.Without(after, before);
         foreach (string line in came.Take(MostLines))
-            yield return $"    {line.Trim()}";
-        if (came.Length == 0 && before.Count > 0)
-            yield return $"    no longer {before[0].Trim()}";
+            yield return $"    {line}";
+        if (came.Length == 0 && Transcript.Without(before, after) is [string gone, ..])
+            yield return $"    no longer {gone}";
+        Tour.Pass(stage, SequelTime);
+        foreach (string line in Transcript.Without(Transcript.OfAll(stage), after).Take(MostLines))
+            yield return $"    then {line}";
     }
 
     /// <summary>Presses it and waits.</summary>

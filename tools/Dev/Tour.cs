@@ -39,12 +39,18 @@ sealed class Tour(GamePage page, string subject)
     public IEnumerable<string> Tell(Stage stage)
     {
         var walk = new Walk();
-        foreach (string line in Change("again", stage, () => Repeat(stage)))
-            yield return line;
+        string[] first = Transcript.Of(stage);
         for (int visit = 1; visit <= MostVisits && !walk.IsOver; visit++)
         {
-            if (visit > 1)
+            if (visit > 1 && Repeat(stage))
+            {
+                foreach (string line in Transcript.Without(Transcript.Of(stage), first))
+                    yield return $"again: {line}";
+            }
+            else if (visit > 1)
+            {
                 stage = Reopen();
+            }
             foreach (string line in walk.Through(stage))
                 yield return line;
         }
@@ -77,10 +83,14 @@ sealed class Tour(GamePage page, string subject)
             yield return $"{name}: {line}";
     }
 
-    void Repeat(Stage stage)
+    /// <summary>Opens it in the same game, if it can be closed.</summary>
+    bool Repeat(Stage stage)
     {
-        if (page.CanRepeat && Transcript.Front(stage) != null && Walk.ReturnTo(null, stage))
-            page.Repeat(stage);
+        if (!page.CanRepeat || !Walk.ReturnTo(null, stage))
+            return false;
+        page.Repeat(stage);
+        Pass(stage, Rest);
+        return true;
     }
 
     static void Sleep(Stage stage)

@@ -38,7 +38,7 @@ sealed class Tour(GamePage page, string subject)
     /// <param name="stage">The page as it was opened.</param>
     public IEnumerable<string> Tell(Stage stage)
     {
-        var walk = new Walk();
+        var walk = new Walk(hasTabs: subject == "");
         string[] first = Transcript.Of(stage);
         for (int visit = 1; visit <= MostVisits && !walk.IsOver; visit++)
         {

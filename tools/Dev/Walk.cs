@@ -10,7 +10,8 @@ namespace Dev;
 /// Presses all buttons of the page or window in front, or else of the main screen, one after another, and tells what each
 /// press does. Where one leads away, the walk goes on with the next as soon as somebody opens the page again.
 /// </summary>
-sealed class Walk
+/// <param name="hasTabs">Whether it looks at the other tabs too.</param>
+sealed class Walk(bool hasTabs)
 {
     /// <summary>Seconds in which a press is answered.</summary>
     const float AnswerTime = 0.6f;
@@ -33,7 +34,10 @@ sealed class Walk
     /// <summary>Others are music and voices, which come when they are loaded.</summary>
     const string Effect = "Se_";
 
-    int pressed;
+    static readonly string[] tabs = ["press tab", "press place", "press foot"];
+    static readonly string[] closers = ["press white", "press button/red icon/cross", "press button/violet icon/back"];
+
+    readonly HashSet<string> pressed = [];
 
     /// <summary>Every button was pressed.</summary>
     public bool IsOver { get; private set; }
@@ -45,9 +49,7 @@ sealed class Walk
             GamePage.Game.Need<SceneManager>().SetTutorialScenePause(true);     // the fight behind it would only be noise
         while (Next(window?.Node ?? stage.Root) is { } button)
         {
-            pressed++;
-            if (!button.Node.Shown || !button.interactable)
-                continue;
+            pressed.Add(PlaceOf(button.Node));
             foreach (string line in Press(stage, button))
                 yield return line;
             if (ReturnTo(window, stage))
@@ -58,12 +60,17 @@ sealed class Walk
         IsOver = true;
     }
 
-    /// <summary>The cross and the ground come first in a window, and would end the walk.</summary>
-    IButton? Next(Node window)
-    {
-        var buttons = window.All<IButton>(hidden: false);
-        return pressed < buttons.Count ? buttons[^(pressed + 1)] : null;
-    }
+    /// <summary>What a page shows comes before its tabs, and what closes it last.</summary>
+    IButton? Next(Node window) => Enumerable.Reverse(window.All<IButton>(hidden: false))
+        .Where(button => button.interactable && !pressed.Contains(PlaceOf(button.Node)))
+        .Where(button => hasTabs || !Is(button, tabs))
+        .MinBy(button => Is(button, closers) ? 2 : Is(button, tabs) ? 1 : 0);
+
+    static bool Is(IButton button, string[] beginnings) => beginnings.Any(Transcript.Of(button.Node).StartsWith);
+
+    /// <summary>The same in each game.</summary>
+    static string PlaceOf(Node node) =>
+        node.Parent is { } parent ? $"{PlaceOf(parent)}/{Array.IndexOf(parent.Children.ToArray(), node)}" : "";
 
     static IEnumerable<string> Press(Stage stage, IButton button)
     {

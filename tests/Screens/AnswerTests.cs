@@ -10,6 +10,7 @@ namespace Screens.Tests;
 /// <summary>A press is answered by the window or the notice that belongs to it.</summary>
 public sealed class AnswerTests : PlayedGame
 {
+    const int EarlyStage = 5;
     const int LateStage = 400;
     const string Stranger = "6600016";
     const int Wildcards = (int)EDropItemType.AllOrangeFragment;
@@ -93,16 +94,42 @@ public sealed class AnswerTests : PlayedGame
     }
 
     [Fact]
-    public void Each_press_gets_its_own_answer()
+    public void Each_press_gets_its_own_answer() => Check(LateStage, diamonds: 60, Presses);
+
+    [Fact]
+    public void Whoever_has_no_diamonds_is_told()
+    {
+        string? answer = Text("Main_des_nodiamond");
+        Check(
+            LateStage,
+            diamonds: 0,
+            (() => Open<OfflineImmediatelyPanel>(Get<OfflineImmediatelyExecutor>()).okBtn, answer),
+            (() => Open<BatteryAdPanel>(Get<BatteryAdExecutor>(), (int)EDropItemType.Key, "shop_key_1").shopBtn, answer),
+            (() => Mine(entries: 2).intoButton.Button, answer),
+            (() => Open<DailyStorePanel>(Get<DailyStoreExecutor>()).cards[^1].Price.Button, answer));
+    }
+
+    [Fact]
+    public void Early_players_are_told_what_comes_later()
+    {
+        Get<TutorialManager>().TutorialSaveData.Recruit = false;
+        Check(
+            EarlyStage,
+            diamonds: 0,
+            (() => Open<RoleTipsPanel>(Get<RoleTipsExecutor>(), Leader).choujiangBut, Text("Main_text_lock", 2)),
+            (FourthHero, Text("Role_text_full")));
+    }
+
+    void Check(int stage, int diamonds, params (Func<IButton> Button, string? Answer)[] presses)
     {
         HoldBattle();
-        Get<SceneManager>().IngameCMDChangeLevel(LateStage);
-        Get<ProfitManager>().DiamondProperty.Value = new BigNum(60);
+        Get<SceneManager>().IngameCMDChangeLevel(stage);
+        Get<ProfitManager>().DiamondProperty.Value = new BigNum(diamonds);
         Get<ProfitManager>().ApProperty.Value = 0;
         Get<BagManager>().SetBagData(Wildcards, 1);
         Play(1);
         var main = Shown<UIPanel>();
-        foreach (var (place, (find, answer)) in Presses.Index())
+        foreach (var (place, (find, answer)) in presses.Index())
         {
             var button = find();
             var before = Shown<Label>();
@@ -126,6 +153,17 @@ public sealed class AnswerTests : PlayedGame
     {
         Get<StoreManager>().Reward(EGoodsType.UAV, 1, 1, "", AddData: false);
         return Machine.petSeat.Button;
+    }
+
+    /// <summary>Three others are in the team.</summary>
+    IButton FourthHero()
+    {
+        string[] others = ["6600002", "6600003", "6600004"];
+        Get<SceneManager>().SceneSaveData.RoleUnlock.AddRange(others);
+        Get<RoleDataManager>().AddRoleFormation(others[0], 1, false);
+        Get<RoleDataManager>().AddRoleFormation(others[1], 2, false);
+        var list = Open<ArrangingPanel>(Get<ArrangingExecutor>()).pageList;
+        return list.GetItemByIndex(others.Length)!.Need<RoleCell>().Button;
     }
 
     IButton GuestsTab()

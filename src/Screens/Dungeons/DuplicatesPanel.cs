@@ -86,7 +86,7 @@ public sealed partial class DuplicatesPanel : TabPanel
         foreach (var (card, data) in DuplicatesItems.Zip(duplicatesManager.DuplicatesTypeInfo.Values))
             card.Show(
                 I18n.GetText(data.name), StateOf(data),
-                duplicatesManager.IsOpen(data.type) ? null : Locks.Chapter(ThisScope, data.isOpen));
+                duplicatesManager.IsOpen(data.type) ? null : Locks.Short(ThisScope, data.isOpen));
     }
 
     /// <summary>The roof, once all are cleared.</summary>

@@ -15,18 +15,23 @@ static class Locks
         return false;
     }
 
-    /// <summary>The chapter alone, for cards with a lock on them.</summary>
-    public static string? Chapter(ILifeScope scope, int stage) =>
-        I18n.GetFormattedText("Main_des_level", ChapterAndStage(scope, stage).chapter);
+    /// <summary>For cards with a lock on them: the chapter alone, unless the player is there.</summary>
+    public static string? Short(ILifeScope scope, int stage)
+    {
+        int chapter = ChapterAndStage(scope, stage).chapter;
+        return IsHere(scope, chapter) ? Describe(scope, stage) : I18n.GetFormattedText("Main_des_level", chapter);
+    }
 
     /// <summary>In the chapter that the player is in, the stage says more.</summary>
     public static string? Describe(ILifeScope scope, int stage)
     {
         var (chapter, number) = ChapterAndStage(scope, stage);
-        return chapter == scope.Need<SceneManager>().Chapter.Value
+        return IsHere(scope, chapter)
             ? I18n.GetFormattedText("Main_text_lockstage", number)
             : I18n.GetFormattedText("Main_text_lock", chapter);
     }
+
+    static bool IsHere(ILifeScope scope, int chapter) => chapter == scope.Need<SceneManager>().Chapter.Value;
 
     static (int chapter, string number) ChapterAndStage(ILifeScope scope, int stage) =>
         scope.Need<AssetsManager>().GetChapterAndProcessFoeIndex(stage - 1);

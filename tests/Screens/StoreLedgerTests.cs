@@ -412,7 +412,9 @@ public sealed class StoreLedgerTests : PlayedGame
         if (random.Next(10) == 0)
             PassMidnight();
         Play(Math.Clamp(seconds, 0.1f, Break - 1));
-        if (seconds < Break)
+        if (seconds < Break / 2)
+            Run.Stage.PressBack();
+        else if (seconds < Break)
             rest.closeBtn.onClick.Invoke();
         Play(2);
         Assert.Empty(Run.Stage.Root.All<SponsorBreak>());

@@ -10,12 +10,15 @@ namespace Dev.Pages;
 /// The slot machine of the real game. Subjects: the number of an award, which is then won at once; "x10", "auto",
 /// "away" (the same behind a page), "haul" (what ten spins have brought), "poor" (for that rate), "locked" (before its
 /// lesson), "free" (a legend mode that begins), "legend" (its first spin), "leave" (the question before its end),
-/// "spend" (the one before it takes diamonds by itself), "floor" (what a floor of the tower pays).
+/// "spend" (the one before it takes diamonds by itself), "floor" (what a floor of the tower pays), "jackpot" (its great
+/// words).
 /// </summary>
 public sealed class SlotsPage : GamePage
 {
     public override string[] States =>
-        ["x10", "auto", "haul", "poor", "locked", "free", "legend", "leave", "spend", "floor"];
+        ["x10", "auto", "haul", "poor", "locked", "free", "legend", "leave", "spend", "floor", "jackpot"];
+
+    const string FiftyEnergy = "360012";
 
     protected override void Arrange(ILifeScope game, Stage stage)
     {
@@ -34,6 +37,8 @@ public sealed class SlotsPage : GamePage
         casino.Show();
         if (int.TryParse(Subject, out _))
             Rig(game, Subject);
+        else if (Subject is "jackpot")
+            Rig(game, FiftyEnergy);
         var panel = (CasinoPanel)casino.GetPanel()!;
         stage.Step(0);
         if (Subject is "x10" or "haul" or "poor" or "auto" or "away")
@@ -59,6 +64,8 @@ public sealed class SlotsPage : GamePage
             panel.casinoBtn.onClick.Invoke();
         if (Subject is "haul")
             stage.Play(3);
+        else if (Subject is "jackpot")
+            StepUntil(stage, () => game.Need<CasinoManager>().IsCelebrating.Value);
         if (Subject is "away")
             game.Need<GuideExecutor>().Invoke(GuideExecutor.Msg_OpenRole, []);
     }

@@ -1,6 +1,7 @@
 using System.Globalization;
 using Brast;
 using Brast.UI;
+using Host;
 using Marrowfel;
 using Marrowfel.UI;
 using OrvaneSDK.Internationalization;

@@ -71,10 +71,12 @@ public sealed class TextsVerb : Verb
         var faults = Presser.FaultsIn(stage).ToHashSet();
         foreach (string fault in faults)
             Console.WriteLine($"{view.Name}: {fault}");
-        if (view.IsRead)
-            Read(view, stage, texts, languages, folder, faults);
         if (view.IsKnown)
             Compare(view, [.. shown, .. tour.Tell(stage)], isWritten, faults);
+        App.Current.Quit();
+        if (!view.IsRead)
+            return faults.Count;
+        Read(view, tour.Open(), texts, languages, folder, faults);
         App.Current.Quit();
         return faults.Count;
     }

@@ -100,7 +100,7 @@ sealed class Transcript
         return [.. transcript.lines.Select(line => line.ToString()).Where(line => line.Trim() != Card)];
     }
 
-    /// <summary>The window or page that takes the presses, if it isn't the main screen; notices go by themselves.</summary>
+    /// <summary>The window or page that takes the presses; none is the main screen. Notices go by themselves.</summary>
     public static UIPanel? Front(Stage stage) => Windows(stage)
         .FindLast(panel => panel is not (TipsPanel or PowerBoostPanel or DuplicatesCasinoRewardPanel));
 
@@ -109,8 +109,8 @@ sealed class Transcript
         is not (ScenePanel or CasinoPanel or CasinoRewardPanel or GuidePanel or ResourcePanel));
 
     /// <summary>Sponsor breaks and the practice store lie over all panels and are none.</summary>
-    public static Node[] Covers(Stage stage) =>
-        Array.FindAll(stage.Canvas(Stage.Layers.Length - 1).Children.ToArray(), cover => cover.Get<UIPanel>() == null);
+    public static Node[] Covers(Stage stage) => Array.FindAll(
+        stage.Canvas(Stage.Layers.Length - 1).Children.ToArray(), cover => cover.Get<UIPanel>() == null);
 
     static List<UIPanel> PanelsOf(Stage stage) => stage.Root.All<UIPanel>(hidden: false);
 
@@ -168,7 +168,8 @@ sealed class Transcript
 
     static void Tell(Image image, StringBuilder line)
     {
-        if ((image.Override ?? image.Sprite) is not { } sprite || sprite.Name.StartsWith(Lamp, StringComparison.Ordinal))
+        var sprite = image.Override ?? image.Sprite;
+        if (sprite == null || sprite.Name.StartsWith(Lamp, StringComparison.Ordinal))
             return;
         line.Append(CultureInfo.InvariantCulture, $" {sprite.Name}");
         if (image.Fill < 1)

@@ -7,8 +7,8 @@ using Marrowfel.UI;
 namespace Dev;
 
 /// <summary>
-/// Presses all buttons of the page or window in front, or else of the main screen, one after another, and tells what each
-/// press does. Where one leads away, the walk goes on with the next as soon as somebody opens the page again.
+/// Presses all buttons of the page or window in front, or else of the main screen, one after another, and tells what
+/// each press does. Where one leads away, the walk goes on with the next as soon as somebody opens the page again.
 /// </summary>
 /// <param name="hasTabs">Whether it looks at the other tabs too.</param>
 sealed class Walk(bool hasTabs)
@@ -45,8 +45,8 @@ sealed class Walk(bool hasTabs)
     public IEnumerable<string> Through(Stage stage)
     {
         var window = Transcript.Front(stage);
-        if (window != null)
-            GamePage.Game.Need<SceneManager>().SetTutorialScenePause(true);     // the fight behind it would only be noise
+        if (window != null)     // the fight behind it would only be noise
+            GamePage.Game.Need<SceneManager>().SetTutorialScenePause(true);
         while (Next(window?.Node ?? stage.Root) is { } button)
         {
             pressed.Add(PlaceOf(button.Node));

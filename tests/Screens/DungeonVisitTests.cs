@@ -83,7 +83,8 @@ public sealed class DungeonVisitTests : PlayedGame
         Assert.Equal(before + new BigNum(won), Owned(type));
         Restart();
         var card = Entries.GetInfo(type);
-        Assert.Equal((before + new BigNum(won), won, 1), (Owned(type), card.number, card.count));
+        int sweep = ending is Ending.Fled or Ending.Killed ? 0 : won;           // only a run that was fought to its end
+        Assert.Equal((before + new BigNum(won), sweep, 1), (Owned(type), card.number, card.count));
     }
 
     /// <returns>What the run is worth now.</returns>

@@ -106,6 +106,7 @@ partial class DungeonManager
             return;
         (IsFightOver, fightResult) = (true, result);
         PromiseHaul();
+        Remember();
         eventManager.BattleEnd(ReportOf(result));
         battleExecutor.ShowFightOver();
         if (Energy.Value > 0)
@@ -124,6 +125,8 @@ partial class DungeonManager
         }
         if (type != EDungeonType.Equip)
             PromiseHaul();
+        if (result != null || IsFightOver)
+            Remember();
         Book();
         if (haul is { } won)
             eventManager.AddLevelProfit(
@@ -198,19 +201,35 @@ partial class DungeonManager
         {
             case EDungeonType.Gold:
                 haul.Amount = GoldAmount.Value;
-                duplicatesManager.SetGoldNumber(haul.Amount);
                 break;
             case EDungeonType.Diamond:
                 haul.Amount = new(DiamondAmount.Value + rest);
+                break;
+            case EDungeonType.Stone:
+                haul.Amount = new(StoneAmount.Value + rest);
+                break;
+        }
+        pendingGrants.Promise(haul);
+    }
+
+    /// <summary>What a sweep pays from now on. A run that was left early would spoil it.</summary>
+    void Remember()
+    {
+        if (haul == null)
+            return;
+        switch (DungeonType.Value)
+        {
+            case EDungeonType.Gold:
+                duplicatesManager.SetGoldNumber(haul.Amount);
+                break;
+            case EDungeonType.Diamond:
                 duplicatesManager.SetDiamondNumber(haul.Amount.ToInt());
                 duplicatesManager.SetDiamondTier(Level.Value + 1);
                 break;
             case EDungeonType.Stone:
-                haul.Amount = new(StoneAmount.Value + rest);
                 duplicatesManager.SetIntensifyNumber(haul.Amount.ToInt());
                 break;
         }
-        pendingGrants.Promise(haul);
     }
 
     /// <summary>Uses up the entry, once a run. The tower has none.</summary>

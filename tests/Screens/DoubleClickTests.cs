@@ -1,4 +1,5 @@
 using Host;
+using Marrowfel;
 using Marrowfel.UI;
 
 namespace Screens.Tests;
@@ -16,6 +17,22 @@ public sealed class DoubleClickTests : PlayedGame
         Run.Stage.Click(question.okBtn.Node);
         Run.Stage.Click(question.okBtn.Node);
         Assert.Equal(1, answers);
+    }
+
+    [Fact]
+    public void Free_goods_of_the_store_cost_nothing()
+    {
+        var diamonds = Get<ProfitManager>().DiamondProperty.Value = new(100);
+        Get<DailyStoreExecutor>().Show();
+        Play(0.5f);
+        var store = (DailyStorePanel)Get<DailyStoreExecutor>().GetPanel()!;
+        Run.Stage.Click(store.refreshBtn.Node);
+        Play(0.4f);
+        Run.Stage.Click(store.refreshBtn.Node);
+        Assert.Equal(diamonds, Get<ProfitManager>().DiamondProperty.Value);
+        Play(0.5f);
+        Run.Stage.Click(store.refreshBtn.Node);
+        Assert.True(Get<ProfitManager>().DiamondProperty.Value < diamonds);
     }
 
     [Fact]

@@ -16,6 +16,7 @@ partial class DailyStorePanel
         panel.timeText = clock.Node.Add(new TimeLeft { Text = clock });
         panel.refreshBtn = window.Button(
             ButtonColour.Blue, 294, 366, 340, 104, out panel.refreshBtnText, "again", 36);
+        panel.refreshBtn.isIntervalDeparture = true;            // after the free draw it costs diamonds
         panel.cards = window.Shelves(Offers, 98);
         return root;
     }

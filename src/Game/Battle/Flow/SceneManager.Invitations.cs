@@ -18,11 +18,12 @@ partial class SceneManager
     /// <summary>Seconds without a press, so that no window opens under a finger.</summary>
     const float Calm = 1;
 
-    /// <summary>Seconds for which whoever has come back is offered nothing.</summary>
+    // Seconds for which nothing is offered to whoever has come back, or has just answered.
     const float Welcome = 60;
+    const float Peace = 180;
 
-    /// <summary>When the player came back to the game, by the time of the stage.</summary>
-    double returned;
+    /// <summary>Nothing is offered before, by the time of the stage.</summary>
+    double peaceUntil = Welcome;
 
     /// <summary>A stage was won, and nothing has come since.</summary>
     bool mayInvite;
@@ -70,6 +71,7 @@ partial class SceneManager
         if (window.IsShown && window is not OfflineExecutor)
             window.Hide(destroy: true, hard: false);
         invitation = null;
+        KeepPeace(Peace);
         heldFight?.Invoke();
         heldFight = null;
     }
@@ -98,18 +100,20 @@ partial class SceneManager
     void Returned(bool isBack)
     {
         if (isBack)
-            returned = Host.Stage.Current.Time;
+            KeepPeace(Welcome);
     }
+
+    void KeepPeace(float seconds) => peaceUntil = Math.Max(peaceUntil, Host.Stage.Current.Time + seconds);
 
     /// <returns>What has opened.</returns>
     UIExecutor? Invite()
     {
         if (CelebrateWorld())
             return ThisScope.Need<RoundWorldExecutor>();
+        if (Host.Stage.Current.Time < peaceUntil)
+            return null;
         if (IsOpen(Feature.Battery) && fortManager.IntroduceBatteries())
             return ThisScope.Need<BatteryExecutor>();
-        if (Host.Stage.Current.Time < returned + Welcome)
-            return null;
         if (OfferStarter())
             return ThisScope.Need<FirstBuyExecutor>();
         if (storeManager.StartPromotion(SceneSaveData.LevelIndex))

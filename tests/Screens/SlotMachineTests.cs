@@ -236,7 +236,9 @@ public sealed class SlotMachineTests : PlayedGame
         PlayWhile(() => profit.ProfitSaveData.VipDT == null);
         machine.autoBtn.onClick.Invoke();               // while the reels are exchanged
         Play(1.2f);
-        Assert.False(casino.CasinoWorking());
+        PlayWhile(() => casino.CasinoWorking());
+        Assert.Equal(1, casino.CasinoSaveData.VipCount);            // the free one
+        Play(0.5f);
         Question.okBtn.onClick.Invoke();
         Play(2 * LongestSpin);
         Assert.True(casino.CasinoSaveData.VipCount > 2);

@@ -68,10 +68,10 @@ partial class CasinoPanel
             SpinNow();
     }
 
-    /// <summary>In the legend mode it costs diamonds, so the player is asked first.</summary>
+    /// <summary>Before it costs diamonds the player is asked.</summary>
     void SetAuto(bool value)
     {
-        bool mustAsk = value && vipFlag && !isLegendAutoAgreed;
+        bool mustAsk = value && MustAskForAuto;
         casinoManager.CasinoAuto.Value = value && !mustAsk;
         if (mustAsk)
         {

@@ -19,6 +19,8 @@ partial class CasinoPanel
 
     bool CostsDiamonds => vipFlag && LegendCost > 0 && !(isFree && casinoManager.CasinoPlaying.Value);
 
+    bool MustAskForAuto => CostsDiamonds && !isLegendAutoAgreed;
+
     /// <summary>After the free spin. A press that has begun already meant that one.</summary>
     void AnnouncePrice()
     {
@@ -34,13 +36,17 @@ partial class CasinoPanel
         }).For(Node);
     }
 
-    void AskForLegendAuto() => ThisScope.Need<CasinoCloseExecutor>().Show(
-        () => I18n.GetFormattedText("Main_des_legendauto", casinoManager.GetLegendPoolData().Consumvalue),
-        () =>
-        {
-            if (!vipFlag || vipCloseFlag)
-                return;
-            isLegendAutoAgreed = true;
-            SetAuto(true);
-        });
+    void AskForLegendAuto()
+    {
+        casinoBtn.Exit(Stage.Pointer);
+        ThisScope.Need<CasinoCloseExecutor>().Show(
+            () => I18n.GetFormattedText("Main_des_legendauto", casinoManager.GetLegendPoolData().Consumvalue),
+            () =>
+            {
+                if (!vipFlag || vipCloseFlag)
+                    return;
+                isLegendAutoAgreed = true;
+                SetAuto(true);
+            });
+    }
 }

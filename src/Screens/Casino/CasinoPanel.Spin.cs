@@ -75,7 +75,9 @@ partial class CasinoPanel
         CheckLegend();
         if (isChanging)
             return;
-        if (casinoManager.CasinoAuto.Value)
+        if (casinoManager.CasinoAuto.Value && MustAskForAuto)
+            SetAuto(casinoManager.IsInSight.Value && !UISystem.HasWindow);          // nobody else could answer
+        else if (casinoManager.CasinoAuto.Value)
             CasinoBegin();
         else if (isFree)
             AnnouncePrice();

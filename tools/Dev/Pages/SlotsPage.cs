@@ -64,6 +64,8 @@ public sealed class SlotsPage : GamePage
             panel.casinoBtn.onClick.Invoke();
         if (Subject is "haul")
             stage.Play(3);
+        else if (Subject is "spend")
+            stage.Play(7);              // the free spin comes first
         else if (Subject is "jackpot")
             StepUntil(stage, () => game.Need<CasinoManager>().IsCelebrating.Value);
         if (Subject is "away")

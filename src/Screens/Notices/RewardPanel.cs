@@ -101,18 +101,10 @@ public sealed partial class RewardPanel : UIPanel, ItemManager
     {
         var reward = rewardDatas[index];
         var look = RewardLook.Of(reward, assetsManager);
-        return [look with { Name = $"{look.Name} {FragmentsOf(reward)}".TrimEnd() }];
-    }
-
-    /// <summary>How many there are now, of as many as the hero or his next star takes.</summary>
-    string FragmentsOf(RewardData reward)
-    {
-        var heroes = ThisScope.Need<RoleDataManager>();
-        return reward.eGoodsType == EGoodsType.RoleFragment
-            && assetsManager.RoleDatas.Find(row => row.Pieces_id == reward.id) is { } hero
-            && heroes.FragmentsNeeded(hero.ID) is > 0 and int needed
-            ? $"{heroes.GetRoleData(hero.ID).fragment}/{needed}"
-            : "";
+        if (reward.eGoodsType != EGoodsType.RoleFragment)
+            return [look];
+        string count = ThisScope.Need<RoleDataManager>().CountFragments(reward.id);
+        return [look with { Name = $"{look.Name} {count}".TrimEnd() }];
     }
 
     protected override void UpdateText()

@@ -19,6 +19,16 @@ partial class RoleDataManager
     public bool HasFragments(string id) =>
         FragmentsNeeded(id) is > 0 and int needed && GetRoleSaveData(id).fragment >= needed;
 
+    /// <summary>
+    /// How many fragments of a kind there are, of as many as the hero or his next star takes, such as 6/120. Empty when
+    /// they could bring nothing.
+    /// </summary>
+    public string CountFragments(int item) =>
+        assetsManager.RoleDatas.Find(row => row.Pieces_id == item) is { } hero
+        && FragmentsNeeded(hero.ID) is > 0 and int needed
+            ? $"{GetRoleSaveData(hero.ID).fragment}/{needed}"
+            : "";
+
     /// <summary>What the hero could do with one star more.</summary>
     public HeroStats GetStatsWithNextStar(string id)
     {

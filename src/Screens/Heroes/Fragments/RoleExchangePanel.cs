@@ -62,11 +62,13 @@ public sealed partial class RoleExchangePanel : UIPanel
         shopBtn.onClick.AddListener(ShopClick);
     }
 
-    /// <summary>With the number of those that the player has.</summary>
+    /// <summary>With the number of those that the player has, and of those that the hero takes.</summary>
     void ShowCell(int index, Node node)
     {
         var cell = node.Need<BagCell>();
         cell.Show(bagManager.GetBagItem(things[index]), index == onClickIndex, assetsManager);
+        if (ThisScope.Need<RoleDataManager>().CountFragments(things[index]) is { Length: > 0 } count)
+            cell.Cell.Amount.Text = count;
         cell.Button.onClick.SetListener(() => Choose(index));
     }
 

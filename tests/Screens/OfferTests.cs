@@ -157,6 +157,22 @@ public sealed class OfferTests : PlayedGame
     }
 
     [Fact]
+    public void A_victory_over_a_boss_is_celebrated_when_no_window_is_open()
+    {
+        const int Boss = 100;
+        var battle = Get<SceneManager>();
+        battle.IngameCMDChangeLevel(Boss);
+        Run.PlayUntil(() => battle.SceneState.Value == ESceneState.Fighting);
+        Open<AdBuffPanel>(Get<AdBuffExecutor>());
+        Run.PlayUntil(() => Fell(SceneManager.TeamMonster) && battle.SceneSaveData.isWon);
+        Play(1);
+        Assert.False(Get<PassExecutor>().IsShown);
+        Get<AdBuffExecutor>().Hide(false, true);
+        Play(0.2f);
+        Assert.True(Get<PassExecutor>().IsShown);
+    }
+
+    [Fact]
     public void A_defeat_neither_covers_an_open_window_nor_brings_an_offer()
     {
         var battle = Get<SceneManager>();

@@ -9,6 +9,9 @@ partial class SceneManager
     /// <summary>The team walks off between two chapters.</summary>
     bool interlude;
 
+    /// <summary>What a boss has paid, until the player is back at the battle and sees it.</summary>
+    PassAward? unseenAward;
+
     /// <summary>Heroes who fell in this stage.</summary>
     public List<string> DieRoleID { get; } = [];
 
@@ -77,7 +80,21 @@ partial class SceneManager
     void ShowPassAward()
     {
         var award = new PassAward(LevelConfig).Promise(ThisScope);
-        Await(BossFlag ? () => ThisScope.Need<PassExecutor>().Show(award) : award.Pay, 0.5f);
+        Await(BossFlag ? () => Celebrate(award) : award.Pay, 0.5f);
+    }
+
+    void Celebrate(PassAward award)
+    {
+        unseenAward?.Pay();
+        unseenAward = award;
+    }
+
+    void TellVictory(PassAward award)
+    {
+        if (!IsPlayerWatching)
+            return;
+        unseenAward = null;
+        ThisScope.Need<PassExecutor>().Show(award);
     }
 
     /// <summary>The last monster is gone.</summary>

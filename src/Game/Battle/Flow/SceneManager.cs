@@ -128,6 +128,8 @@ public sealed partial class SceneManager : AbstractSystem, ITick
 
     void ITick.Tick(float deltaTime)
     {
+        if (unseenAward != null)
+            TellVictory(unseenAward);
         if (isDefeatUntold)
             TellDefeat();
         float time = deltaTime * TimeScale.Value;

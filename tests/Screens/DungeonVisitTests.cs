@@ -63,6 +63,21 @@ public sealed class DungeonVisitTests : PlayedGame
         Assert.Equal(I18n.GetText("Main_title_congrats"), Panel<RewardPanel>(Get<RewardExecutor>()).titleText.Text);
     }
 
+    [Fact]
+    public void A_run_that_is_left_early_never_lowers_what_a_sweep_pays()
+    {
+        const int Much = 10_000;
+        Entries.SetDiamondNumber(Much);
+        Enter(DuplicatesType.Diamond);
+        WinFloor();
+        Run.PlayUntil(() => Dungeon.Energy.Value > 0);
+        Spin();
+        Run.PlayUntil(() => !Dungeon.IsSpinning);
+        Dungeon.Flee();
+        Run.PlayUntil(() => !Dungeon.DungeonFlag);
+        Assert.Equal(Much, Entries.GetInfo(DuplicatesType.Diamond).number);
+    }
+
     void PlayReel(DuplicatesType type, Ending ending)
     {
         Enter(type);
@@ -83,8 +98,7 @@ public sealed class DungeonVisitTests : PlayedGame
         Assert.Equal(before + new BigNum(won), Owned(type));
         Restart();
         var card = Entries.GetInfo(type);
-        int sweep = ending is Ending.Fled or Ending.Killed ? 0 : won;           // only a run that was fought to its end
-        Assert.Equal((before + new BigNum(won), sweep, 1), (Owned(type), card.number, card.count));
+        Assert.Equal((before + new BigNum(won), won, 1), (Owned(type), card.number, card.count));
     }
 
     /// <returns>What the run is worth now.</returns>

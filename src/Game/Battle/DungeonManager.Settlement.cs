@@ -106,7 +106,7 @@ partial class DungeonManager
             return;
         (IsFightOver, fightResult) = (true, result);
         PromiseHaul();
-        Remember();
+        Remember(isFought: true);
         eventManager.BattleEnd(ReportOf(result));
         battleExecutor.ShowFightOver();
         if (Energy.Value > 0)
@@ -126,7 +126,7 @@ partial class DungeonManager
         if (type != EDungeonType.Equip)
             PromiseHaul();
         if (result != null || IsFightOver)
-            Remember();
+            Remember(isFought: true);
         Book();
         if (haul is { } won)
             eventManager.AddLevelProfit(
@@ -210,12 +210,14 @@ partial class DungeonManager
                 break;
         }
         pendingGrants.Promise(haul);
+        Remember(isFought: false);
     }
 
-    /// <summary>What a sweep pays from now on. A run that was left early would spoil it.</summary>
-    void Remember()
+    /// <summary>What a sweep pays from now on. A run that was left early never lowers it.</summary>
+    void Remember(bool isFought)
     {
-        if (haul == null)
+        var before = duplicatesManager.GetInfo((DuplicatesType)DungeonType.Value).Sweep;
+        if (haul == null || !isFought && haul.Amount <= before)
             return;
         switch (DungeonType.Value)
         {

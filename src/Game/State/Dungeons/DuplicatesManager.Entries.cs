@@ -57,9 +57,8 @@ partial class DuplicatesManager
             _ => (EGoodsType.Stone, EDropItemType.Stone, TaskTypes.StoneDungeon),
         };
         var store = ThisScope.Need<StoreManager>();
-        var amount = type == DuplicatesType.Gold ? card.goldNumber : new(card.number);
         store.RewardTogether(
-            () => store.Reward(kind, (int)item, amount, null, AddData: true),
+            () => store.Reward(kind, (int)item, card.Sweep, null, AddData: true),
             DungeonManager.SignOf((EDungeonType)type));
         taskManager.SetTaskValve(task, 1);
         return true;

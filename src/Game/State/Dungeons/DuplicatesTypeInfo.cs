@@ -51,8 +51,11 @@ public sealed class DuplicatesTypeInfo(DuplicatesType type)
     public int SweepPrice =>
         PriceOf(SaveDataType == EnterType.Free ? into_num.ElementAtOrDefault(count + 1) : Listed);
 
+    /// <summary>What a sweep pays.</summary>
+    public BigNum Sweep => type == DuplicatesType.Gold ? goldNumber : new(number);
+
     /// <summary>A run has left something that a sweep can pay again.</summary>
-    public bool HasResult => goldNumber > BigNum.Zero || number > 0;
+    public bool HasResult => Sweep > BigNum.Zero;
 
     /// <summary>The same in letters.</summary>
     public string Result => !HasResult ? "???" : type == DuplicatesType.Gold ? $"{goldNumber}" : $"{number}";

@@ -14,6 +14,13 @@ namespace Dev;
 /// </summary>
 sealed class Transcript
 {
+    /// <summary>A panel, a button or a card.</summary>
+    sealed class Line
+    {
+        public StringBuilder Words { get; } = new();
+        public Looks Looks { get; } = new();
+    }
+
     const string Folder = "tools/Dev/Transcripts";
     const int Indent = 4;
     const string Card = "card";
@@ -33,7 +40,7 @@ sealed class Transcript
         [Palette.Gain] = "green",
     };
 
-    readonly List<StringBuilder> lines = [];
+    readonly List<Line> lines = [];
 
     Transcript()
     {
@@ -67,10 +74,14 @@ sealed class Transcript
     static string FileOf(string name) => Path.Combine(Folder, name + ".txt");
 
     /// <summary>The main screen only where nothing lies over it.</summary>
-    public static string[] Of(Stage stage) => Of(stage, Front(stage) == null ? PanelsOf(stage) : Windows(stage));
+    public static string[] Of(Stage stage) => From(stage, InSight(stage)).Tell(line => $"{line.Words}");
+
+    /// <summary>With a sign for what words don't tell: places, sizes and colours.</summary>
+    public static string[] WithLooks(Stage stage) =>
+        From(stage, InSight(stage)).Tell(line => $"{line.Words} {line.Looks}");
 
     /// <summary>What lies behind the windows too.</summary>
-    public static string[] OfAll(Stage stage) => Of(stage, PanelsOf(stage));
+    public static string[] OfAll(Stage stage) => From(stage, PanelsOf(stage)).Tell(line => $"{line.Words}");
 
     /// <summary>The lines of the first that the second hasn't.</summary>
     public static string[] Without(string[] lines, string[] others)
@@ -84,10 +95,12 @@ sealed class Transcript
     {
         var transcript = new Transcript();
         transcript.Tell(node, transcript.Begin("", depth: 0), depth: 0);
-        return string.Join(' ', transcript.lines.Select(line => line.ToString().Trim())).Trim();
+        return string.Join(' ', transcript.lines.Select(line => $"{line.Words}".Trim())).Trim();
     }
 
-    static string[] Of(Stage stage, List<UIPanel> panels)
+    static List<UIPanel> InSight(Stage stage) => Front(stage) == null ? PanelsOf(stage) : Windows(stage);
+
+    static Transcript From(Stage stage, List<UIPanel> panels)
     {
         var transcript = new Transcript();
         foreach (var node in panels.Select(panel => panel.Node).Concat(Covers(stage)))
@@ -97,8 +110,10 @@ sealed class Transcript
                 transcript.Tell(child, line, depth: 1);
         }
         transcript.TellNotice(stage);
-        return [.. transcript.lines.Select(line => line.ToString()).Where(line => line.Trim() != Card)];
+        return transcript;
     }
+
+    string[] Tell(Func<Line, string> words) => [.. lines.Where(line => $"{line.Words}".Trim() != Card).Select(words)];
 
     /// <summary>The window or page that takes the presses; none is the main screen. Notices go by themselves.</summary>
     public static UIPanel? Front(Stage stage) => Windows(stage)
@@ -121,14 +136,15 @@ sealed class Transcript
             Tell(notice.guideText, Begin("notice", depth: 0));
     }
 
-    StringBuilder Begin(string text, int depth)
+    Line Begin(string text, int depth)
     {
-        var line = new StringBuilder().Append(' ', Indent * depth).Append(text);
+        var line = new Line();
+        line.Words.Append(' ', Indent * depth).Append(text);
         lines.Add(line);
         return line;
     }
 
-    void Tell(Node node, StringBuilder line, int depth)
+    void Tell(Node node, Line line, int depth)
     {
         if (!node.Shown || node.WorldAlpha < LeastOpacity || node.Get<UIPanel>() != null)
             return;
@@ -136,16 +152,17 @@ sealed class Transcript
             line = Begin(button.interactable ? "press" : "can't press", depth++);
         else if (IsCard(node))
             line = Begin(Card, depth++);
+        line.Looks.Add(node);
         if (node.Graphic is Label { Text: not "" } label)
             Tell(label, line);
         else if (node.Graphic is Image image)
             Tell(image, line);
         else if (node.Get<UIRole>() is { RoleID: not "" } hero)
-            line.Append($" hero {hero.RoleID}{(hero.skeleton.IsGrey ? Grey : "")}");
+            line.Words.Append($" hero {hero.RoleID}{(hero.skeleton.IsGrey ? Grey : "")}");
         else if (node.Get<TurretFigure>() is { } turret)
-            line.Append($" {turret.Figure.Skin}");
+            line.Words.Append($" {turret.Figure.Skin}");
         else if (node.Graphic is Puppet { Playing: not "" } effect)
-            line.Append($" {node.Name} {effect.Playing}");
+            line.Words.Append($" {node.Name} {effect.Playing}");
         foreach (var child in node.Children)
             Tell(child, line, depth);
     }
@@ -158,23 +175,23 @@ sealed class Transcript
     /// <summary>A "card/ready" is a card too.</summary>
     static string KindOf(Node node) => node.Name.Split('/')[0];
 
-    static void Tell(Label label, StringBuilder line)
+    static void Tell(Label label, Line line)
     {
         string text = MarkedTexts.Clean(label.Text).Replace("\n", "\\n", StringComparison.Ordinal);
-        line.Append(CultureInfo.InvariantCulture, $" \"{text}\"");
+        line.Words.Append(CultureInfo.InvariantCulture, $" \"{text}\"");
         if (meanings.TryGetValue(label.Colour, out string? meaning))
-            line.Append(CultureInfo.InvariantCulture, $" ({meaning})");
+            line.Words.Append(CultureInfo.InvariantCulture, $" ({meaning})");
     }
 
-    static void Tell(Image image, StringBuilder line)
+    static void Tell(Image image, Line line)
     {
         var sprite = image.Override ?? image.Sprite;
         if (sprite == null || sprite.Name.StartsWith(Lamp, StringComparison.Ordinal))
             return;
-        line.Append(CultureInfo.InvariantCulture, $" {sprite.Name}");
+        line.Words.Append(CultureInfo.InvariantCulture, $" {sprite.Name}");
         if (image.Fill < 1)
-            line.Append(CultureInfo.InvariantCulture, $" {image.Fill:0%}");
+            line.Words.Append(CultureInfo.InvariantCulture, $" {image.Fill:0%}");
         if (image.IsGrey)
-            line.Append(Grey);
+            line.Words.Append(Grey);
     }
 }

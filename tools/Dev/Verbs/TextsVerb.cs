@@ -67,7 +67,7 @@ public sealed class TextsVerb : Verb
         view.Page.IsUnseen = folder == "";
         var tour = new Tour(view.Page, view.Subject);
         var stage = tour.Open();
-        string[] shown = Transcript.Of(stage);
+        string[] shown = Transcript.WithLooks(stage);
         var faults = Presser.FaultsIn(stage).ToHashSet();
         foreach (string fault in faults)
             Console.WriteLine($"{view.Name}: {fault}");

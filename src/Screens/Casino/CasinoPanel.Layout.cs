@@ -68,7 +68,7 @@ partial class CasinoPanel
         vipTimmerFill = casinoVip.Node.Bar(0, SignY, 320, 34, "yellow", out vipTimmerText);
         casinoVip.Node.Icon("clock", -160, SignY, 54);
         casinoBtn = board.PriceButton(
-            ButtonColour.Green, 0, ControlsY, 412, 148, out casinoText, out costText, out costImg, "energy", 50);
+            ButtonColour.Green, 0, ControlsY, 412, 148, out casinoText, out costText, out costImg, "energy", 40);
         casinoBtn.Node.Add<SpaceBar>();
         autoBtn = board.Button(ButtonColour.Violet, 372, ControlsY, 280, 100, out autoText, "again");
         autoMark = autoBtn.Node.Children[^1].Need<Image>();

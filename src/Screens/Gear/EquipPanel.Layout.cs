@@ -34,6 +34,6 @@ partial class EquipPanel
     {
         const float Y = -110;
         resetBtn = page.Button(ButtonColour.Blue, -350, Y, 332, 112, out resetBtnTex, "again", 28);
-        allUpBtn = RaiseAllButton.In(page, 175, Y, 682, 112, 32);
+        allUpBtn = RaiseAllButton.In(page, 175, Y, 682, 112, 28);
     }
 }

@@ -48,7 +48,7 @@ public sealed class ReelPage : SubPanel
             pips[i].Add(new Image { Sprite = Kit.Sprite("bar/yellow") });
         }
         var spin = page.PriceButton(
-            ButtonColour.Green, 0, -127, 412, 148, out var text, out var price, out _, "energy", 50);
+            ButtonColour.Green, 0, -127, 412, 148, out var text, out var price, out _, "energy", 40);
         price.Text = "1";
         spin.Node.Add<SpaceBar>();
         var note = page.Paragraph(372, -127, 290, 120, 25, side: Side.Middle);

@@ -50,7 +50,7 @@ partial class UserDetailPanel
         var note = page.Well(0, -416, 1032, 92).Node;
         note.Icon("lock", -456, 0, 66);
         lvText2 = note.Heading(34, 0, 890, 25);
-        UpBtn = LevelButton.In(page, 0, -584, 640, 148, textSize: 46);
+        UpBtn = LevelButton.In(page, 0, -584, 640, 148, textSize: 40);
         redMask = UpBtn.Node.Mark(312, 66);
     }
 }

@@ -12,7 +12,9 @@ partial class PowerBoostPanel
     public static Node Template()
     {
         var root = Kit.Screen<PowerBoostPanel>(out var panel);
-        var notice = panel.notice = root.Glass(0, Sky, 640, 104).Node;
+        var ground = root.Card(0, Sky, 640, 104);
+        ground.Colour = Palette.Deep;           // damage numbers behind it would seem to belong to its own
+        var notice = panel.notice = ground.Node;
         notice.Icon("power", -264, 4, 116);
         var total = notice.Title(-106, 2, 220, 46, side: Side.Start);
         total.Colour = Palette.Sun;

@@ -47,6 +47,6 @@ partial class ScenePanel
         placeName.Colour = Palette.Sun;
         placeName.Node.Active = false;
         bossCutIn = BossCutIn.In(banners).From(0.5f, 0);
-        bossWinSkel = banners.Banner(VictoryBanner.Make, 0, 405);
+        bossWinSkel = banners.Banner(VictoryBanner.Make, 0, 375);
     }
 }

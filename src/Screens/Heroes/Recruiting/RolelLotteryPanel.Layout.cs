@@ -44,6 +44,6 @@ partial class RolelLotteryPanel
             ButtonColour.Green, 260, Y, Width, Height, out tenText, out tenValueText, out _, "key");
         oneMark = oneBut.Node.Mark(Width / 2 - 14, Height / 2 - 10);
         tenMark = tenBut.Node.Mark(Width / 2 - 14, Height / 2 - 10);
-        tenTipsText = root.Title(0, -838, 1000, 25);
+        tenTipsText = root.Title(260, -826, Width, 25).Tall(90, Side.Start);
     }
 }

@@ -8,7 +8,8 @@ namespace Marrowfel.UI;
 /// <summary>What a dungeon's reel has brought rises from it; then the reel is free again.</summary>
 public sealed class DuplicatesCasinoRewardPanel : UIPanel
 {
-    const float Rise = 250;
+    /// <summary>Up to the place's name and not over it.</summary>
+    const float Rise = 150;
     const float Time = 0.9f;
 
     public Node award = null!;

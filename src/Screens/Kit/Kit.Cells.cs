@@ -61,7 +61,7 @@ public static partial class Kit
         var frame = parent.Picture("frame/3", x, y, width, height);
         float spare = MathF.Max(0, height - width);
         // From edge to edge: what the portrait doesn't show must not end beside them.
-        float bust = MathF.Max(width - 2 * Edge, MathF.Min(width, height) * 1.06f + spare * 0.3f);
+        float bust = MathF.Max(width - 2 * Edge, MathF.Min(width, height) * 1.06f);
         float sunk = MathF.Max(0, bust - height) / 2;
         var field = frame.Node.Box(0, 2, width - 2 * Edge, height - 2 * Edge - 4, "field");
         field.Add<Clip>();

@@ -18,9 +18,9 @@ partial class StageRow
         var row = parent.Box(x, y, Width, 140, "stages");
         var sign = row.Add<Veil>().Pressable();
         var chapter = row.Title(0, 50, 300, 36);
-        var place = row.Title(0, 6, 400, 20);
+        var place = row.Title(0, -2, 400, 20);
         place.Colour = Palette.WarmLight;
-        var way = row.Picture("stage/way", 0, -44, Width, 10).Node;
+        var way = row.Picture("stage/way", 0, -47, Width, 10).Node;
         var done = way.Picture("stage/way done", 0, 0, Width, 10);
         var dots = new Image[MostStages];
         for (int i = 0; i < dots.Length; i++)

@@ -23,7 +23,12 @@ partial class EquipPanel
         return root;
     }
 
-    Tab AddTab(int seat) => board.Tab((seat - 1) * TabStep, TabFoot, TabWidth, 76, lead: FaceSize + 14);
+    Tab AddTab(int seat)
+    {
+        var tab = board.Tab((seat - 1) * TabStep, TabFoot, TabWidth, 76, lead: FaceSize + 14);
+        tab.Text.Tall(64);
+        return tab;
+    }
 
     /// <summary>It looks over the edge of its tab.</summary>
     static ItemCell AddFace(Tab tab) => tab.Node.Cell(64, -24, FaceSize).From(0, 1);

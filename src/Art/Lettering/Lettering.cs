@@ -139,13 +139,20 @@ public static class Lettering
         canvas.DrawPath(placed, paint);
     }
 
+    /// <summary>Its inside is painted over, so a stroke is enough: shapes as complex as Arabic can't be joined.</summary>
     static void DrawInk(SKCanvas canvas, SKPath shape, float capHeight, float outline, SKColor ink)
     {
-        using var grown = shape.Grown(capHeight * outline);
-        using var paint = new SKPaint { IsAntialias = true, Color = ink };
-        using var lower = grown.Moved(0, capHeight * InkDrop);
+        using var paint = new SKPaint
+        {
+            IsAntialias = true,
+            Color = ink,
+            Style = SKPaintStyle.Stroke,
+            StrokeWidth = 2 * capHeight * outline,
+            StrokeJoin = SKStrokeJoin.Round,
+        };
+        using var lower = shape.Moved(0, capHeight * InkDrop);
         canvas.DrawPath(lower, paint);
-        canvas.DrawPath(grown, paint);
+        canvas.DrawPath(shape, paint);
     }
 
     /// <summary>Lighter above, a little darker below.</summary>

@@ -54,6 +54,9 @@ partial class ScenePanel
         string? name = I18n.GetText($"Scene_name_{scene}");
         // The chapter may have been longer when the record was written.
         stageRow.Show(chapter.chapter, name, stages, Math.Min(Progress.ChapterIndex, stages.Count - 1));
+        // Some chapters have a much shorter clock than the one before.
+        string time = Written.Duration(SceneManager.TimeForBoss(chapter));
+        bossCutIn.Banner.Say($"{I18n.GetText("Scene_title_boss")} {time}");
         Arrive(chapter, name);
     }
 

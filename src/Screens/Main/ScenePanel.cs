@@ -178,7 +178,6 @@ public sealed partial class ScenePanel : UIPanel
         fireBtn.UpdateText();
         mainTask.Refresh();
         reopenText.Text = I18n.GetText("Main_btn_again");
-        bossCutIn.Banner.Say(I18n.GetText("Scene_title_boss"));
         bossWinSkel.Say(I18n.GetText("Scene_title_victory"));
         RefreshStage();
     }

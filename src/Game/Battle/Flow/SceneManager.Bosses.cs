@@ -25,6 +25,9 @@ partial class SceneManager
     /// <summary>Seconds left for a boss, with their fraction.</summary>
     float tempTimmer;
 
+    /// <summary>Seconds that there are for a boss of a chapter.</summary>
+    public static int TimeForBoss(LevelConfig chapter) => chapter.Time < 1 ? BossTime : chapter.Time;
+
     /// <summary>Seconds left for a boss.</summary>
     public BindableProperty<int> Timmer { get; } = new(0);
 

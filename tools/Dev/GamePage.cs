@@ -18,6 +18,9 @@ public abstract class GamePage : Page
     /// <summary>Each page opens at this moment in the player's time zone, so that it always tells the same.</summary>
     static readonly DateTime opening = new(2027, 3, 3, 12, 0, 0, DateTimeKind.Local);
 
+    /// <summary>Nearly every button clicks, and the fight is heard behind each page.</summary>
+    static readonly string[] common = ["Se_button", "Se_battleD", "Se_sharksaw", "Se_pistol", "Se_beam"];
+
     /// <summary>Drawn pictures and sounds stay, so that the next start is quick.</summary>
     static readonly string cache = Path.Combine(Path.GetTempPath(), "marrowfel-pages");
 
@@ -26,6 +29,9 @@ public abstract class GamePage : Page
 
     /// <summary>The subjects that show texts which the plain page doesn't have.</summary>
     public virtual string[] States => [];
+
+    /// <summary>Sounds of the interface since the page began to open, or since somebody cleared them.</summary>
+    internal static SortedSet<string> Heard { get; } = new(StringComparer.Ordinal);
 
     /// <summary>What the page's game reads its texts from, given those of the game.</summary>
     internal Func<ITextHolder, ITextHolder>? Texts { get; set; }
@@ -46,6 +52,8 @@ public abstract class GamePage : Page
         var game = Load(stage);
         if (Language is not ("" or "long"))
             game.Need<UserManager>().Language.Value = SystemLanguageExtend.CreateFrom(Language, throwErrorName: true);
+        Heard.Clear();
+        App.Current.Speaker.Begins += Hear;
         Arrange(game, stage);
     }
 
@@ -76,6 +84,13 @@ public abstract class GamePage : Page
                 throw new TimeoutException("the game stands still; see the errors above, and what 'check' says");
             stage.Step(FrameTime);
         }
+    }
+
+    /// <summary>Music and voices have other names, and come when they are loaded.</summary>
+    static void Hear(SoundClip clip)
+    {
+        if (clip.Name.StartsWith("Se_", StringComparison.Ordinal) && !common.Any(clip.Name.StartsWith))
+            Heard.Add(clip.Name);
     }
 
     /// <summary>For a player without any saves.</summary>

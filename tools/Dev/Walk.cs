@@ -28,12 +28,6 @@ sealed class Walk(bool hasTabs)
     /// <summary>Back to the window from what a press has opened.</summary>
     const int MostSteps = 3;
 
-    /// <summary>Nearly every button sounds like this.</summary>
-    const string Click = "Se_button";
-
-    /// <summary>Others are music and voices, which come when they are loaded.</summary>
-    const string Effect = "Se_";
-
     static readonly string[] tabs = ["press tab", "press place", "press foot"];
     static readonly string[] closers = ["press white", "press button/red icon/cross", "press button/violet icon/back"];
 
@@ -78,9 +72,14 @@ sealed class Walk(bool hasTabs)
         GamePage.StepUntil(stage, () => stage.Root.All<TipsPanel>(hidden: false).Count == 0);
         string[] before = Transcript.OfAll(stage);
         yield return Transcript.Of(button.Node);
-        string sounds = Answer(stage, button);
-        if (sounds != "")
-            yield return $"    sounds {sounds}";
+        bool isFighting = Transcript.Front(stage) == null;
+        GamePage.Heard.Clear();
+        stage.Click(button.Node);
+        Tour.Pass(stage, AnswerTime);
+        if (GamePage.Heard.Count > 0 && !isFighting)
+            yield return $"    sounds {string.Join(", ", GamePage.Heard)}";
+        if (stage.Root.All<SponsorBreak>(hidden: false).Count > 0)
+            Tour.Pass(stage, BreakTime);
         string[] after = Transcript.OfAll(stage);
         string[] came = Transcript.Without(after, before);
         foreach (string line in came.Take(MostLines))
@@ -90,23 +89,6 @@ sealed class Walk(bool hasTabs)
         Tour.Pass(stage, SequelTime);
         foreach (string line in Transcript.Without(Transcript.OfAll(stage), after).Take(MostLines))
             yield return $"    then {line}";
-    }
-
-    /// <summary>Presses it and waits.</summary>
-    /// <returns>What was heard; nothing while the fight makes its noise.</returns>
-    static string Answer(Stage stage, IButton button)
-    {
-        bool isFighting = Transcript.Front(stage) == null;
-        var heard = new SortedSet<string>(StringComparer.Ordinal);
-        void Hear(SoundClip clip) => heard.Add(clip.Name);
-        App.Current.Speaker.Begins += Hear;
-        stage.Click(button.Node);
-        Tour.Pass(stage, AnswerTime);
-        App.Current.Speaker.Begins -= Hear;
-        if (stage.Root.All<SponsorBreak>(hidden: false).Count > 0)
-            Tour.Pass(stage, BreakTime);
-        heard.RemoveWhere(name => isFighting || name == Click || !name.StartsWith(Effect, StringComparison.Ordinal));
-        return string.Join(", ", heard);
     }
 
     /// <summary>Closes what lies over it.</summary>

@@ -68,11 +68,12 @@ public sealed class TextsVerb : Verb
         var tour = new Tour(view.Page, view.Subject);
         var stage = tour.Open();
         string[] shown = Transcript.WithLooks(stage);
+        string[] heard = GamePage.Heard.Count > 0 ? [$"sounds {string.Join(", ", GamePage.Heard)}"] : [];
         var faults = Presser.FaultsIn(stage).ToHashSet();
         foreach (string fault in faults)
             Console.WriteLine($"{view.Name}: {fault}");
         if (view.IsKnown)
-            Compare(view, [.. shown, .. tour.Tell(stage)], isWritten, faults);
+            Compare(view, [.. shown, .. heard, .. tour.Tell(stage)], isWritten, faults);
         App.Current.Quit();
         if (!view.IsRead)
             return faults.Count;

@@ -166,6 +166,23 @@ public sealed class GrowthTests : PlayedGame
         Assert.False(panel.Node.Active);
     }
 
+    [Fact]
+    public void A_turret_looks_as_far_as_it_has_grown()
+    {
+        HoldBattle();
+        Turret.fortForLevel = 25;
+        string small = SkinOfTurret();
+        Turret.fortForLevel = 26;
+        Assert.NotEqual(small, SkinOfTurret());
+    }
+
+    string SkinOfTurret()
+    {
+        Get<UserDetailExecutor>().Show();
+        Play(0.5f);
+        return ((UserDetailPanel)Get<UserDetailExecutor>().GetPanel()!).uiRole.Figure.Skin;
+    }
+
     void Press(LevelButton button) => Press(button.Button, button.Price.Text);
 
     /// <summary>Something rises for exactly the price on the button, or nothing changes at all.</summary>

@@ -86,6 +86,22 @@ public sealed class TeamPageTests : PlayedGame
         Assert.Equal($"{new BigNum(Heroes.GetAllScore(), 0)}", PowerSign.Text);
     }
 
+    [Fact]
+    public void The_mark_of_a_new_hero_goes_when_the_team_is_looked_at()
+    {
+        var page = (RolePanel)Get<RoleExecutor>().GetPanel()!;
+        var mark = ((GuidePanel)Get<GuideExecutor>().GetPanel()!).tabs[(int)PanleType.role].Mark;
+        foreach (string id in ids)
+            Heroes.GetRoleData(id).GetUnlock = true;                // the album marks the tab, too
+        Tap(page.RoleInfoBut.Button.Node);
+        Get<GuideExecutor>().MarkNewHero(false);
+        Assert.False(mark.Active);
+        Get<GuideExecutor>().MarkNewHero(true);
+        Assert.True(mark.Active);
+        Tap(page.BattleBtn.Button.Node);
+        Assert.False(mark.Active);
+    }
+
     Node CellOf(string id)
     {
         var face = Get<AssetsManager>().GetRoleSprite($"face {id}");

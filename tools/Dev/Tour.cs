@@ -60,6 +60,11 @@ sealed class Tour(GamePage page, string subject)
             yield return line;
         foreach (string line in Change("next day", stage, () => Sleep(stage)))
             yield return line;
+        if (subject != "")
+            yield break;
+        stage = Reopen();
+        foreach (string line in Change("in haste", stage, () => Walk.Rush(stage)))
+            yield return line;
     }
 
     public static void Pass(Stage stage, float seconds)

@@ -29,10 +29,10 @@ public sealed class SlotsPage : GamePage
         profit.ApProperty.Value = Subject == "poor" ? 9 : 146;
         profit.CoinProperty.Value = new BigNum(125_000);
         profit.DiamondProperty.Value = new BigNum(1840);
-        var heroes = game.Need<AssetsManager>().RoleDataPair.Keys.ToArray();
-        int[] team = [0, 1, 9];
-        for (int i = 0; i < team.Length; i++)
-            game.Need<SceneManager>().SceneSaveData.RoleExist[i] = heroes[team[i]];
+        string[] friends = ["6600002", "6600010"];
+        game.Need<SceneManager>().SceneSaveData.RoleUnlock.AddRange(friends);
+        foreach (var (place, hero) in friends.Index())
+            game.Need<RoleDataManager>().AddRoleFormation(hero, place + 1, false);
         var casino = game.Need<CasinoExecutor>();
         casino.Show();
         if (int.TryParse(Subject, out _))

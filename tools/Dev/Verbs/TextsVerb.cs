@@ -62,6 +62,20 @@ public sealed class TextsVerb : Verb
 
     static int Look(View view, string[] languages, string folder, bool isWritten)
     {
+        var faults = new HashSet<string>();
+        void Collect(string text, string stack, LogKind kind)
+        {
+            if (kind is not (LogKind.Log or LogKind.Warning) && faults.Add(text))
+                Console.WriteLine($"{view.Name}: {text}");
+        }
+        Log.Written += Collect;
+        Look(view, languages, folder, isWritten, faults);
+        Log.Written -= Collect;
+        return faults.Count;
+    }
+
+    static void Look(View view, string[] languages, string folder, bool isWritten, HashSet<string> faults)
+    {
         MarkedTexts texts = null!;
         view.Page.Texts = holder => texts = new MarkedTexts(holder);
         view.Page.IsUnseen = folder == "";
@@ -69,17 +83,15 @@ public sealed class TextsVerb : Verb
         var stage = tour.Open();
         string[] shown = Transcript.WithLooks(stage);
         string[] heard = GamePage.Heard.Count > 0 ? [$"sounds {string.Join(", ", GamePage.Heard)}"] : [];
-        var faults = Presser.FaultsIn(stage).ToHashSet();
-        foreach (string fault in faults)
+        foreach (string fault in Presser.FaultsIn(stage).Where(faults.Add))
             Console.WriteLine($"{view.Name}: {fault}");
         if (view.IsKnown)
             Compare(view, [.. shown, .. heard, .. tour.Tell(stage)], isWritten, faults);
         App.Current.Quit();
         if (!view.IsRead)
-            return faults.Count;
+            return;
         Read(view, tour.Open(), texts, languages, folder, faults);
         App.Current.Quit();
-        return faults.Count;
     }
 
     static void Compare(View view, string[] told, bool isWritten, HashSet<string> faults)

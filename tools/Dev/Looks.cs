@@ -2,7 +2,10 @@ using Host;
 
 namespace Dev;
 
-/// <summary>A sign for places, sizes and colours: a part of a page that is laid out otherwise has another one.</summary>
+/// <summary>
+/// A sign for places, sizes and colours: a part of a page that is laid out otherwise has another one, and so has a movement
+/// of which all frames are added.
+/// </summary>
 sealed class Looks
 {
     /// <summary>Steps of a value between 0 and 1.</summary>
@@ -25,6 +28,15 @@ sealed class Looks
         Add(node.Alpha * Fine);
         if (node.Graphic is { } graphic)
             Mix((uint)graphic.Colour);
+    }
+
+    public void AddAll(Node node)
+    {
+        if (!node.Shown)
+            return;
+        Add(node);
+        foreach (var child in node.Children)
+            AddAll(child);
     }
 
     public override string ToString() => $"#{sign & 0xFFFF:x4}";

@@ -26,12 +26,16 @@ sealed class Tour(GamePage page, string subject)
 
     const int Plenty = 100_000;
 
+    /// <summary>How it came.</summary>
+    public Looks Film { get; private set; } = new();
+
     public Stage Open()
     {
         var stage = new Stage();
         page.Subject = subject;
         page.Build(stage);
-        Pass(stage, Rest);
+        Film = new();
+        Transcript.Film(stage, Rest, Film);
         return stage;
     }
 
@@ -81,11 +85,14 @@ sealed class Tour(GamePage page, string subject)
 
     static IEnumerable<string> Change(string name, Stage stage, Action change)
     {
-        string[] before = Transcript.Of(stage);
+        string[] before = Transcript.OfAll(stage);
         change();
         Pass(stage, Rest);
-        foreach (string line in Transcript.Without(Transcript.Of(stage), before))
+        string[] after = Transcript.OfAll(stage);
+        foreach (string line in Transcript.Without(after, before))
             yield return $"{name}: {line}";
+        foreach (string line in Transcript.Without(before, after))
+            yield return $"{name}: no longer {line}";
     }
 
     /// <summary>Opens it in the same game, if it can be closed.</summary>

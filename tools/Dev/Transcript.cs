@@ -80,6 +80,18 @@ sealed class Transcript
     public static string[] WithLooks(Stage stage) =>
         From(stage, InSight(stage)).Tell(line => $"{line.Words} {line.Looks}");
 
+    /// <summary>Lets time pass, and adds all that moves in it but the fight.</summary>
+    public static void Film(Stage stage, float seconds, Looks film)
+    {
+        for (float time = 0; time < seconds; time += Tour.FrameTime)
+        {
+            stage.Step(Tour.FrameTime);
+            foreach (var panel in PanelsOf(stage))
+                if (panel is not ScenePanel)
+                    film.AddAll(panel.Node);
+        }
+    }
+
     /// <summary>What lies behind the windows too.</summary>
     public static string[] OfAll(Stage stage) => From(stage, PanelsOf(stage)).Tell(line => $"{line.Words}");
 

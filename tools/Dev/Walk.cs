@@ -85,7 +85,8 @@ sealed class Walk(bool hasTabs)
         bool isFighting = Transcript.Front(stage) == null;
         GamePage.Heard.Clear();
         stage.Click(button.Node);
-        Tour.Pass(stage, AnswerTime);
+        var film = new Looks();
+        Transcript.Film(stage, AnswerTime, film);
         if (GamePage.Heard.Count > 0 && !isFighting)
             yield return $"    sounds {string.Join(", ", GamePage.Heard)}";
         if (stage.Root.All<SponsorBreak>(hidden: false).Count > 0)
@@ -96,9 +97,10 @@ sealed class Walk(bool hasTabs)
             yield return $"    {line}";
         if (came.Length == 0 && Transcript.Without(before, after) is [string gone, ..])
             yield return $"    no longer {gone}";
-        Tour.Pass(stage, SequelTime);
+        Transcript.Film(stage, SequelTime, film);
         foreach (string line in Transcript.Without(Transcript.OfAll(stage), after).Take(MostLines))
             yield return $"    then {line}";
+        yield return $"    moves {film}";
     }
 
     /// <summary>Closes what lies over it.</summary>

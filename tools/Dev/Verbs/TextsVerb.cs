@@ -82,11 +82,11 @@ public sealed class TextsVerb : Verb
         var tour = new Tour(view.Page, view.Subject);
         var stage = tour.Open();
         string[] shown = Transcript.WithLooks(stage);
-        string[] heard = GamePage.Heard.Count > 0 ? [$"sounds {string.Join(", ", GamePage.Heard)}"] : [];
+        string opening = $"moves {tour.Film} sounds {string.Join(", ", GamePage.Heard)}";
         foreach (string fault in Presser.FaultsIn(stage).Where(faults.Add))
             Console.WriteLine($"{view.Name}: {fault}");
         if (view.IsKnown)
-            Compare(view, [.. shown, .. heard, .. tour.Tell(stage)], isWritten, faults);
+            Compare(view, [.. shown, opening, .. tour.Tell(stage)], isWritten, faults);
         App.Current.Quit();
         if (!view.IsRead)
             return;

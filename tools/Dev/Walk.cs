@@ -87,8 +87,6 @@ sealed class Walk(bool hasTabs)
         stage.Click(button.Node);
         var film = new Looks();
         Transcript.Film(stage, AnswerTime, film);
-        if (GamePage.Heard.Count > 0 && !isFighting)
-            yield return $"    sounds {string.Join(", ", GamePage.Heard)}";
         if (stage.Root.All<SponsorBreak>(hidden: false).Count > 0)
             Tour.Pass(stage, BreakTime);
         string[] after = Transcript.OfAll(stage);
@@ -100,7 +98,8 @@ sealed class Walk(bool hasTabs)
         Transcript.Film(stage, SequelTime, film);
         foreach (string line in Transcript.Without(Transcript.OfAll(stage), after).Take(MostLines))
             yield return $"    then {line}";
-        yield return $"    moves {film}";
+        string sounds = isFighting ? "" : string.Join(", ", GamePage.Heard);
+        yield return $"    moves {film} sounds {sounds}";
     }
 
     /// <summary>Closes what lies over it.</summary>

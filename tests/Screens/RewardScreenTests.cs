@@ -137,6 +137,7 @@ public sealed class RewardScreenTests : PlayedGame
     [Fact]
     public void A_tap_shows_all_cards_and_the_next_one_closes()
     {
+        HoldBattle();
         var gate = Open<RolelLotteryPanel>(Get<RolelLotteryExecutor>());
         Balances.KeyProperty.Value = 20;
         gate.tenBut.onClick.Invoke();
@@ -149,6 +150,12 @@ public sealed class RewardScreenTests : PlayedGame
         Run.Stage.Click(result.par.All<RewardRoleItem>().First().Node);             // anywhere, as the hint says
         Play(0.5f);
         Assert.False(result.Node.Active);
+
+        var heard = new List<string>();
+        Run.App.Speaker.Begins += clip => heard.Add(clip.Name);
+        gate.tenBut.onClick.Invoke();
+        Play(3);
+        Assert.Contains(AudioManager.Se_point, heard);          // the next cards turn one by one again
     }
 
     [Fact]

@@ -26,8 +26,12 @@ sealed class Looks
         Add(node.Scale.Y * Fine);
         Add(node.Angle);
         Add(node.Alpha * Fine);
-        if (node.Graphic is { } graphic)
-            Mix((uint)graphic.Colour);
+        if (node.Graphic is not { } graphic)
+            return;
+        Mix((uint)graphic.Colour);
+        Mix(graphic.Catches ? 1u : 0);
+        if (graphic is Puppet puppet)
+            Add(puppet.Scale.X * Fine);
     }
 
     public void AddAll(Node node)

@@ -85,7 +85,7 @@ public sealed class ResSystem : AbstractSystem
     {
         Process.Value = 0;
         App.Current.Assets.ReleaseUnused();
-        GC.Collect();
+        Housekeeping.Clear();
         yield return 0;
         while (FindWaiting() is { } loader)
         {
@@ -95,7 +95,7 @@ public sealed class ResSystem : AbstractSystem
         }
         loadTaskDataWithSubSys.Clear();
         // Drawing pictures and computing sounds leaves hundreds of megabytes that the game never needs again.
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
+        Housekeeping.Clear();
         isRunning = false;
         Process.Value = LoadFinished;
     }

@@ -35,6 +35,9 @@ public sealed class BatteryTests : PlayedGame
                 Play(0.5f);
             }
             Assert.Equal((kind.ID, 0), (fort.fortSaveData.batteryID, bag.GetBagItem(kind.ItemId).number));
+            Assert.False(panel.turret.IsAsleep);
         }
+        Get<BatteryExecutor>().Invoke(BatteryExecutor.MSG_BatteryOver, []);
+        Assert.True(panel.turret.IsAsleep);
     }
 }

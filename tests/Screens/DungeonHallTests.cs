@@ -112,6 +112,27 @@ public sealed class DungeonHallTests : PlayedGame
         Assert.False(Dungeons.Enter(DuplicatesType.Climb));
     }
 
+    [Fact]
+    public void The_tower_sinks_to_the_next_floor_once_after_a_win()
+    {
+        float before = Open(20);
+        Assert.Equal(before, Open(23), 1f);
+        Play(1);
+        float next = Place();
+        Assert.NotEqual(before, next, 100f);
+        Assert.Equal(next, Open(23), 1f);
+
+        float Open(int cleared)
+        {
+            Get<TowerExecutor>().Hide(destroy: false, hard: true);
+            Get<TowerExecutor>().Show(cleared);
+            Run.Stage.Step(0);
+            return Place();
+        }
+
+        float Place() => Panel<TowerPanel>(Get<TowerExecutor>()).pageList.Content.Anchored.Y;
+    }
+
     /// <summary>It counted as had when it couldn't come.</summary>
     [Theory]
     [InlineData(0, true)]

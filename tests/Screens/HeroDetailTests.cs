@@ -144,6 +144,17 @@ public sealed class HeroDetailTests : PlayedGame
     }
 
     [Fact]
+    public void A_hero_at_his_top_level_does_not_hold_up_the_next()
+    {
+        Give();
+        Heroes.GetRoleData(heroes[0]).Level = Get<AssetsManager>().UpgradeConfigs.Count;
+        Open(heroes[0], RoleDetailExecutor.Abilities);
+        Assert.False(Page.SubRoleDetailInfo.lvUpBtn.Button.interactable);
+        Tap(Page.rightBtn);
+        Assert.True(Page.SubRoleDetailInfo.lvUpBtn.Button.interactable);
+    }
+
+    [Fact]
     public void A_star_brings_what_the_question_before_it_says()
     {
         Give();

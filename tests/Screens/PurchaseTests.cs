@@ -1,6 +1,7 @@
 using Host;
 using Marrowfel;
 using Marrowfel.UI;
+using OrvaneSDK.Internationalization;
 
 namespace Screens.Tests;
 
@@ -77,6 +78,24 @@ public sealed class PurchaseTests : PlayedGame
         Run.Stage.Click(Question.cancelBtn.Node);
         Assert.Equal([OrderState.Paid, OrderState.Failed], states);
         Assert.Empty(Run.Stage.Root.All<PracticeCheckout>());
+    }
+
+    [Fact]
+    public void Whoever_rests_often_reads_every_tip()
+    {
+        var read = new HashSet<string>();
+        var texts = I18n.Instance.CurrentHolder.RequestAllTexts().Values.First();
+        string[] tips = [.. texts.Keys.Where(static key => key.StartsWith("Main_des_guidance"))];
+        for (int i = 0; i < 2 * tips.Length; i++)
+        {
+            SponsorBreak.Show(static _ => { });
+            Run.Stage.Step(0);
+            var rest = Run.Stage.Root.All<SponsorBreak>().Single();
+            read.Add(rest.tipText.Node.Need<Localization>().Key!);
+            rest.closeBtn.onClick.Invoke();
+            Run.Stage.Step(0);
+        }
+        Assert.Equal(tips.Order(), read.Order());
     }
 
     [Fact]

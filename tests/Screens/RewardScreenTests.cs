@@ -159,6 +159,24 @@ public sealed class RewardScreenTests : PlayedGame
     }
 
     [Fact]
+    public void Whoever_hurries_one_new_hero_still_hears_the_next()
+    {
+        HoldBattle();
+        var heard = new List<string>();
+        Run.App.Speaker.Begins += clip => heard.Add(clip.Name);
+        foreach (string hero in new[] { "6600002", "6600003" })
+        {
+            heard.Clear();
+            Get<GainRoleExecutor>().Show(hero);
+            Play(3);
+            Assert.Contains(AudioManager.Se_medal, heard);
+            Get<GainRoleExecutor>().Show(hero);
+            Play(0.5f);
+            ((GainRolePanel)Get<GainRoleExecutor>().GetPanel()!).bgClose.onClick.Invoke();
+        }
+    }
+
+    [Fact]
     public void A_page_that_is_left_while_a_box_opens_shows_the_prizes_at_once()
     {
         Bag.SetBagData(FirstBox + 1, 3);

@@ -77,6 +77,10 @@ public sealed class SlotMachineTests : PlayedGame
             machine.casinoNormal.Haul.Prizes.Cells.Where(cell => cell.Node.Active).Select(cell => cell.Amount.Text));
         machine.casinoBtn.onClick.Invoke();
         Assert.False(machine.casinoNormal.Haul.Plate.Active);
+        PlayWhile(() => casino.CasinoPlaying.Value);
+        machine.casinoBtn.onClick.Invoke();             // before the list has come
+        Play(0.5f);
+        Assert.False(machine.casinoNormal.Haul.Plate.Active);
     }
 
     [Fact]
@@ -94,18 +98,37 @@ public sealed class SlotMachineTests : PlayedGame
     }
 
     [Fact]
-    public void A_press_while_the_reels_roll_hurries_them_and_pays_for_no_other_spin()
+    public void A_press_while_the_reels_roll_hurries_this_spin_alone_and_pays_for_no_other()
     {
-        Script(3);
+        Script(4);
+        tables.guideConfigs[4].Result = tables.guideConfigs[3].Result;
         profit.ApProperty.Value = Energy;
+        float hurried = 0;
         for (int spin = 1; spin <= 3; spin++)
         {
             machine.casinoBtn.onClick.Invoke();
             Play(0.5f);
             machine.casinoBtn.onClick.Invoke();
             Assert.Equal(spin, casino.CasinoSaveData.NormalCount);
-            PlayWhile(() => casino.CasinoPlaying.Value);
+            hurried = PlayWhile(() => casino.CasinoPlaying.Value);
         }
+        machine.casinoBtn.onClick.Invoke();
+        Play(0.5f);
+        float usual = PlayWhile(() => casino.CasinoPlaying.Value);
+        Assert.True(usual > 1.3f * hurried, $"{usual} s after {hurried} s");
+    }
+
+    [Fact]
+    public void Energy_that_still_flies_pays_for_the_next_spin()
+    {
+        Script(2);
+        tables.guideConfigs[1].Result = casino.GetCasinoPoolData().ContentId
+            .First(award => tables.CasinoAwardConfigPair[award].AwardType == EGoodsType.Ap);
+        profit.ApProperty.Value = 1;
+        machine.casinoBtn.onClick.Invoke();
+        PlayWhile(() => Get<CasinoRewardExecutor>().GetPanel() is not { Node.Shown: true });
+        machine.casinoBtn.onClick.Invoke();
+        Assert.Equal(2, casino.CasinoSaveData.NormalCount);
     }
 
     [Fact]
@@ -114,16 +137,20 @@ public sealed class SlotMachineTests : PlayedGame
         (EGoodsType Kind, string Sign)[] kinds =
         [
             (EGoodsType.Coin, "icon/coin"), (EGoodsType.Ap, "icon/energy"), (EGoodsType.Diamond, "icon/diamond"),
-            (EGoodsType.Stone, "icon/stone"),
+            (EGoodsType.Stone, "icon/stone"), (EGoodsType.Key, "icon/key"), (EGoodsType.battery, "icon/battery"),
         ];
         Script(kinds.Length);
         profit.ApProperty.Value = Energy;
-        foreach (var (place, (kind, sign)) in kinds.Index())
-        {
+        foreach (var (place, (kind, _)) in kinds.Index())
             tables.guideConfigs[place + 1].Result = casino.GetCasinoPoolData().ContentId
                 .First(award => tables.CasinoAwardConfigPair[award].AwardType == kind);
-            machine.casinoBtn.onClick.Invoke();
-            PlayWhile(() => casino.CasinoPlaying.Value);
+        foreach (var (place, (kind, sign)) in kinds.Index())
+        {
+            if (kind == EGoodsType.Key)
+                machine.autoBtn.onClick.Invoke();           // by hand it would be listed, as the battery after it
+            else if (!casino.CasinoAuto.Value)
+                machine.casinoBtn.onClick.Invoke();
+            PlayWhile(() => casino.CasinoPlaying.Value && casino.CasinoSaveData.NormalCount == place + 1);
             string text = ((CasinoRewardPanel)Get<CasinoRewardExecutor>().GetPanel()!).valueText.Text;
             Assert.Equal(sign, Alphabet.Signs[text["<sprite=".Length] - '0'].Name);
         }
@@ -132,9 +159,7 @@ public sealed class SlotMachineTests : PlayedGame
     [Fact]
     public void A_jackpot_fills_the_screen_until_it_is_tapped_away()
     {
-        const string ThreeVaults = "360008";
-        Script(1);
-        tables.guideConfigs[1].Result = ThreeVaults;
+        ScriptJackpot();
         profit.ApProperty.Value = Energy;
         var before = profit.CoinProperty.Value;
         machine.casinoBtn.onClick.Invoke();
@@ -180,15 +205,26 @@ public sealed class SlotMachineTests : PlayedGame
     [InlineData(false)]
     public void The_automatic_mode_ends_without_energy_and_says_so_where_the_machine_is_seen(bool isSeen)
     {
-        const string ThreeVaults = "360008";
-        Script(1);
-        tables.guideConfigs[1].Result = ThreeVaults;
+        ScriptJackpot();
         profit.ApProperty.Value = 1;
         machine.autoBtn.onClick.Invoke();
         if (!isSeen)
             Get<GuideExecutor>().Invoke(GuideExecutor.Msg_OpenRole, []);
         PlayWhile(() => casino.CasinoAuto.Value);
         Assert.Equal(isSeen, Get<TipsExecutor>().GetPanel() is { Node.Shown: true });
+    }
+
+    [Fact]
+    public void The_rate_is_fixed_during_the_automatic_mode_and_free_when_energy_has_ended_it()
+    {
+        ScriptJackpot();
+        profit.ApProperty.Value = 1;
+        Tap(machine.autoBtn);
+        Tap(machine.addBtn);
+        Assert.Equal("x1", machine.rateText.Text);
+        PlayWhile(() => casino.CasinoAuto.Value);
+        Tap(machine.addBtn);
+        Assert.Equal("x5", machine.rateText.Text);
     }
 
     [Fact]
@@ -227,7 +263,7 @@ public sealed class SlotMachineTests : PlayedGame
     }
 
     [Fact]
-    public void The_automatic_mode_asks_once_before_it_spends_diamonds_and_is_on_again_after_the_legend_mode()
+    public void The_automatic_mode_asks_once_a_legend_mode_before_it_spends_diamonds_and_is_on_again_after_it()
     {
         profit.ApProperty.Value = Energy;
         profit.DiamondProperty.Value = new(Energy);
@@ -253,6 +289,12 @@ public sealed class SlotMachineTests : PlayedGame
         Play(2 * LongestSpin);
         Assert.Equal(paid, casino.CasinoSaveData.VipCount);
         Assert.True(casino.CasinoSaveData.NormalCount > spins + 3);
+
+        profit.PointProperty.Value = ProfitManager.PointMax;
+        PlayWhile(() => profit.ProfitSaveData.VipDT == null);
+        machine.autoBtn.onClick.Invoke();
+        Play(2 * LongestSpin);
+        Assert.Equal((1, true), (casino.CasinoSaveData.VipCount, Question.Node.Shown));
     }
 
     [Fact]
@@ -329,6 +371,21 @@ public sealed class SlotMachineTests : PlayedGame
     }
 
     [Fact]
+    public void Each_legend_mode_can_be_left_by_hand_and_ends_with_its_time()
+    {
+        for (int i = 0; i < 2; i++)
+        {
+            EnterLegendMode();
+            LeaveLegendMode();
+            Assert.Null(profit.ProfitSaveData.VipDT);
+        }
+        EnterLegendMode();
+        Play(1.2f);
+        Clock.Time += TimeSpan.FromSeconds(ProfitManager.CasinoVipTimmer);
+        PlayWhile(() => profit.ProfitSaveData.VipDT != null);
+    }
+
+    [Fact]
     public void The_legend_mode_lasts_no_longer_when_the_clock_is_set_back()
     {
         EnterLegendMode();
@@ -395,14 +452,17 @@ public sealed class SlotMachineTests : PlayedGame
         (isOver ? button.onClick : button.onPointerExit).Invoke();
     }
 
-    void PlayWhile(Func<bool> isSpinning)
+    /// <returns>The seconds that it took.</returns>
+    float PlayWhile(Func<bool> isSpinning)
     {
         const float frame = 0.1f;
-        for (float time = 0; isSpinning(); time += frame)
+        float time = 0;
+        for (; isSpinning(); time += frame)
         {
             Assert.True(time < LongestSpin, "the spin doesn't end");
             Run.Stage.Step(frame);
         }
+        return time;
     }
 
     void LeaveLegendMode()
@@ -422,6 +482,13 @@ public sealed class SlotMachineTests : PlayedGame
         for (int i = 1; i <= count; i++)
             tables.guideConfigs.Add(i, new GuideConfig { ID = i, Type = 1, Result = pool[i * 7 % pool.Length] });
         return [.. tables.guideConfigs.Values.Select(row => tables.CasinoAwardConfigPair[row.Result])];
+    }
+
+    void ScriptJackpot()
+    {
+        const string ThreeVaults = "360008";
+        Script(1);
+        tables.guideConfigs[1].Result = ThreeVaults;
     }
 
     double[] Balances() =>

@@ -121,6 +121,19 @@ public sealed class WayTests : PlayedGame
         }
     }
 
+    [Fact]
+    public void The_way_to_a_heros_level_leads_to_him_also_while_he_rests()
+    {
+        var (progress, tasks) = (Get<SceneManager>().SceneSaveData, Get<MainTaskManager>());
+        string hero = progress.RoleUnlock[0];
+        progress.RoleExist[progress.RoleExist.IndexOf(hero)] = SceneManager.NullRoleID;
+        tasks.MainTaskSaveData.taskIndex = 1;
+        tasks.InitValue();
+        Assert.Equal(int.Parse(hero), tasks.maintaskConfig!.TaskTypeValue[0]);
+        Open<ScenePanel, SceneExecutor>().mainTask.Button.onClick.Invoke();
+        Assert.True(Get<RoleDetailExecutor>().IsShown);
+    }
+
     TPage Hub<TPage>(AwardesPanelType type) where TPage : WelfarePage
     {
         Get<AwardesExecutor>().Show(type);

@@ -32,13 +32,8 @@ public sealed partial class LanguagePanel : UIPanel
     void ShowOption(int index, Node cell)
     {
         var (language, name) = languages[index];
-        cell.Need<LanguageOption>().Show(name, language == userManager.Language.Value, () => Choose(language));
-    }
-
-    void Choose(SystemLanguageExtend language)
-    {
-        userManager.Language.Value = language;
-        scrollRect.UpdateList();
+        cell.Need<LanguageOption>().Show(
+            name, language == userManager.Language.Value, () => userManager.Language.Value = language);
     }
 
     protected override void Close() => Executor.Hide(true, false);

@@ -55,7 +55,7 @@ public sealed partial class CasinoViewCtrlNormal : CasinoViewCtrl
 
     public override void Begin(Action endAction, Action comAction, Action<float> audioAction, int speed)
     {
-        base.Begin(endAction, comAction, audioAction, speed);
+        base.Begin(endAction, PayAndGoOn, audioAction, speed);
         HideEffects();
         winnings = Cashier.Spin(speed, isLegend: false);
         ThisScope.Need<EventManager>().ReportUse(EventManager.VL_stamina, EventManager.VL_casino, speed);
@@ -71,6 +71,13 @@ public sealed partial class CasinoViewCtrlNormal : CasinoViewCtrl
         rollingReels = Reels.Length;
         for (int i = 0; i < Reels.Length; i++)
             Roll(i, prize.Award);
+
+        // Whoever spins on while the energy still flies has it already.
+        void PayAndGoOn()
+        {
+            winnings.Pay();
+            comAction();
+        }
     }
 
     public override void SetSpeed(float value)

@@ -50,6 +50,7 @@ public abstract class GamePage : Page
         if (Texts != null)
             I18n.Init(Texts(I18n.Instance.CurrentHolder));
         var game = Load(stage);
+        game.Need<StorageSystem>().IsHeld = true;       // nobody goes on with its saves
         if (Language is not ("" or "long"))
             game.Need<UserManager>().Language.Value = SystemLanguageExtend.CreateFrom(Language, throwErrorName: true);
         Heard.Clear();

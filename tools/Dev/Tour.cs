@@ -8,7 +8,7 @@ namespace Dev;
 
 /// <summary>
 /// All that a transcript tells of a page: what it shows, also when it opens the second time, what each press does, and
-/// how it follows when money comes or the day ends.
+/// how it follows when money comes, when the day ends, and when somebody presses without a plan.
 /// </summary>
 sealed class Tour(GamePage page, string subject)
 {
@@ -23,6 +23,9 @@ sealed class Tour(GamePage page, string subject)
 
     /// <summary>How often a page is opened for the buttons that lead away from it.</summary>
     const int MostVisits = 9;
+
+    /// <summary>How often somebody presses what he likes.</summary>
+    const int Strolls = 10;
 
     const int Plenty = 100_000;
 
@@ -64,11 +67,16 @@ sealed class Tour(GamePage page, string subject)
             yield return line;
         foreach (string line in Change("next day", stage, () => Sleep(stage)))
             yield return line;
-        if (subject != "")
-            yield break;
-        stage = Reopen();
-        foreach (string line in Change("in haste", stage, () => Walk.Rush(stage)))
+        foreach (string line in new Fidget(Reopen(), seed: 0).HoldAndDrag())
             yield return line;
+        for (int seed = 1; seed <= Strolls; seed++)
+        {
+            stage = Reopen();
+            if (seed % 2 == 0)
+                Enrich();           // the others have to do with what they have
+            foreach (string line in new Fidget(stage, seed).Play())
+                yield return $"at random: {line}";
+        }
     }
 
     public static void Pass(Stage stage, float seconds)

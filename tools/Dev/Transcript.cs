@@ -81,14 +81,20 @@ sealed class Transcript
         From(stage, InSight(stage)).Tell(line => $"{line.Words} {line.Looks}");
 
     /// <summary>Lets time pass, and adds all that moves in it but the fight.</summary>
-    public static void Film(Stage stage, float seconds, Looks film)
+    public static void Film(Stage stage, float seconds, Looks film) =>
+        Film(stage, seconds, () => PanelsOf(stage).FindAll(panel => panel is not ScenePanel), film.AddAll);
+
+    /// <summary>Lets time pass, and adds all that is in sight, with its words.</summary>
+    public static void FilmWhole(Stage stage, float seconds, Looks film) =>
+        Film(stage, seconds, () => InSight(stage), film.AddWhole);
+
+    static void Film(Stage stage, float seconds, Func<List<UIPanel>> find, Action<Node> add)
     {
         for (float time = 0; time < seconds; time += Tour.FrameTime)
         {
             stage.Step(Tour.FrameTime);
-            foreach (var panel in PanelsOf(stage))
-                if (panel is not ScenePanel)
-                    film.AddAll(panel.Node);
+            foreach (var panel in find())
+                add(panel.Node);
         }
     }
 

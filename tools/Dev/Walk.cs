@@ -54,16 +54,6 @@ sealed class Walk(bool hasTabs)
         IsOver = true;
     }
 
-    /// <summary>Presses everything on the page twice and waits for nothing.</summary>
-    public static void Rush(Stage stage)
-    {
-        var window = Transcript.Front(stage)?.Node ?? stage.Root;
-        for (int round = 1; round <= 2; round++)
-            foreach (var button in window.All<IButton>(hidden: false))
-                if (button.Node.Shown && !Is(button, tabs) && !Is(button, closers))
-                    stage.Click(button.Node);
-    }
-
     /// <summary>What a page shows comes before its tabs, and what closes it last.</summary>
     IButton? Next(Node window) => Enumerable.Reverse(window.All<IButton>(hidden: false))
         .Where(button => button.interactable && !pressed.Contains(PlaceOf(button.Node)))

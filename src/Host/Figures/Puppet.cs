@@ -59,6 +59,9 @@ public sealed partial class Puppet : SpriteGraphic
         }
     }
 
+    /// <summary>What it is drawn of; nothing before it has a rig.</summary>
+    public ReadOnlySpan<Rig.Part> Parts => parts;
+
     /// <summary>Of its face, whatever its clips say.</summary>
     public string? Mood { get; set; }
 

@@ -11,7 +11,7 @@ namespace Dev.Pages;
 /// </summary>
 public sealed class AlbumPage : GamePage
 {
-    public override string[] States => ["new", "rewards", "full", "rifles"];
+    public override string[] States => ["new", "rewards", "full", "rifles", "fly"];
 
     protected override void Arrange(ILifeScope game, Stage stage)
     {

@@ -7,15 +7,15 @@ namespace Dev.Pages;
 
 /// <summary>
 /// The bag. Subjects: "empty" no gifts, "materials", "boxes", "fragments" the other kinds, "more" ways to get dust,
-/// "gift" the window that opens a coin gift, "gifts" the same for all of one kind. "none" behind a kind: there is
-/// nothing.
+/// "gift" the window that opens a coin gift, "gifts" the same for all of one kind, "last" the last of all gifts is chosen.
+/// "none" behind a kind: there is nothing.
 /// </summary>
 public sealed class BagPage : GamePage
 {
     static readonly string[] kinds = ["gifts", "materials", "boxes", "fragments"];
 
     public override string[] States =>
-        ["empty", "materials", "boxes", "fragments", "more", "gift", "gifts", "boxes none", "fragments none"];
+        ["empty", "materials", "boxes", "fragments", "more", "gift", "gifts", "last", "boxes none", "fragments none"];
 
     protected override void Arrange(ILifeScope game, Stage stage)
     {
@@ -39,6 +39,12 @@ public sealed class BagPage : GamePage
         {
             page.ipagelist_Bag.Node.All<BagCell>()[1].Button.onClick.Invoke();
             page.btn_Sale.onClick.Invoke();
+        }
+        if (Subject == "last")
+        {
+            bag.SetBagData(1, 1);
+            stage.Step(0);
+            page.ipagelist_Bag.Node.All<BagCell>()[5].Button.onClick.Invoke();
         }
         if (Subject is not ("gift" or "gifts"))
             return;

@@ -14,7 +14,7 @@ public sealed class BoxesPage : GamePage
 {
     const int UnlockedStage = 60;
 
-    public override string[] States => ["none", "ready", "open", "info", "chances"];
+    public override string[] States => ["none", "ready", "many", "open", "info", "chances"];
 
     protected override void Arrange(ILifeScope game, Stage stage)
     {

@@ -16,7 +16,8 @@ public sealed class DefeatPage : GamePage
 {
     const int LaterStage = 90;
 
-    public override string[] States => ["hero", "gear", "battery", "boxes", "rematch", "none", "far", "wave", "tower"];
+    public override string[] States =>
+        ["levels", "hero", "gear", "battery", "boxes", "rematch", "none", "far", "wave", "tower", "fight"];
 
     internal override bool CanRepeat => false;
 

@@ -11,7 +11,7 @@ namespace Dev.Pages;
 /// </summary>
 public sealed class DronePage : GamePage
 {
-    public override string[] States => ["offer", "poor", "top", "seat", "locked"];
+    public override string[] States => ["offer", "poor", "top", "rise", "seat", "locked"];
 
     protected override void Arrange(ILifeScope game, Stage stage)
     {

@@ -8,7 +8,7 @@ namespace Dev.Pages;
 /// <summary>
 /// Runs through the dungeons. Subjects: "gold" with the list of what was won, "diamond", "stone" without energy,
 /// "abyss", "tower"; "blessing" the choice after a floor, "blessings" those of a run, "rest" energy left after the
-/// fight, "won" what the reel has brought, "auto" it goes on by itself, "leave" the question before one goes, with
+/// fight, "won" what the last spin has brought, "auto" it goes on by itself, "leave" the question before one goes, with
 /// another word behind it where that run asks otherwise.
 /// </summary>
 public sealed class DungeonPage : GamePage
@@ -42,7 +42,7 @@ public sealed class DungeonPage : GamePage
         game.Need<DuplicatesBattleExecutor>().Show(kind);
         Step(stage, 6);
         if (moment is "rest" or "won" or "auto")
-            dungeon.Energy.Value = 8;
+            dungeon.Energy.Value = moment == "won" ? 1 : 8;
         if (moment == "gold")
             dungeon.GoldAmount.Value = new(5400);
         if (moment == "rest")
@@ -65,8 +65,10 @@ public sealed class DungeonPage : GamePage
         }
         if (moment == "auto")
             panel.reel.goBut.Node.Need<LongPress>().Held();
+        if (moment is "abyss" or "blessings")
+            GiveMany(game, panel);
         if (moment == "blessings")
-            ShowMany(game, stage, panel);
+            ShowLast(game, stage, panel);
         if (moment == "stone")
         {
             dungeon.Energy.Value = 0;
@@ -78,17 +80,21 @@ public sealed class DungeonPage : GamePage
             panel.Escape();
     }
 
-    /// <summary>More than there is room for, and the last of them.</summary>
-    static void ShowMany(ILifeScope game, Stage stage, DuplicatesBattlePanel panel)
+    /// <summary>More blessings than there is room for.</summary>
+    static void GiveMany(ILifeScope game, DuplicatesBattlePanel panel)
     {
         var dungeon = game.Need<DungeonManager>();
-        var blessings = dungeon.intensifyList;
         for (int floor = 0; floor < 3; floor++)
-            blessings.AddRange(dungeon.GetList());
+            dungeon.intensifyList.AddRange(dungeon.GetList());
+        panel.descent.ShowFloor();
+    }
+
+    static void ShowLast(ILifeScope game, Stage stage, DuplicatesBattlePanel panel)
+    {
         panel.descent.buffInfoBut.onClick.Invoke();
         stage.Step(0);
         var list = ((DuplicatesintensifyShowPanel)game.Need<DuplicatesintensifyShowExecutor>().GetPanel()!).pageList;
-        list.MoveToItemByIndex(blessings.Count - 1);
+        list.MoveToItemByIndex(game.Need<DungeonManager>().intensifyList.Count - 1);
     }
 
     static void Win(ILifeScope game, Stage stage)

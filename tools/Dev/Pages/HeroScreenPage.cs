@@ -13,7 +13,7 @@ namespace Dev.Pages;
 /// </summary>
 public sealed class HeroScreenPage : GamePage
 {
-    public override string[] States => ["poor", "break", "top", "new", "limit", "turret", "mixed", "early"];
+    public override string[] States => ["poor", "break", "top", "new", "limit", "turret", "rise", "mixed", "early"];
 
     protected override void Arrange(ILifeScope game, Stage stage)
     {

@@ -23,7 +23,7 @@ public sealed class MainPage : GamePage
     /// <summary>The first kind of battery in the bag.</summary>
     const int Batteries = 18;
 
-    public override string[] States => ["rich", "waiting", "boss", "practice"];
+    public override string[] States => ["rich", "waiting", "boss", "victory", "drops", "practice"];
 
     ILifeScope game = null!;
     SceneExecutor scene = null!;

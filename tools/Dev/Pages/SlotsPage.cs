@@ -16,7 +16,7 @@ namespace Dev.Pages;
 public sealed class SlotsPage : GamePage
 {
     public override string[] States =>
-        ["x10", "auto", "haul", "poor", "locked", "free", "legend", "leave", "spend", "floor", "jackpot"];
+        ["x10", "auto", "haul", "poor", "locked", "free", "legend", "leave", "spend", "floor", "jackpot", "away"];
 
     const string FiftyEnergy = "360012";
 

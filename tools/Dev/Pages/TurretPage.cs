@@ -12,7 +12,7 @@ namespace Dev.Pages;
 /// </summary>
 public sealed class TurretPage : GamePage
 {
-    public override string[] States => ["poor", "break", "top", "new", "kinds", "card", "month", "used"];
+    public override string[] States => ["poor", "break", "top", "rise", "new", "kinds", "card", "month", "used"];
 
     protected override void Arrange(ILifeScope game, Stage stage)
     {

@@ -17,8 +17,8 @@ public sealed class WelfareScreenPage : GamePage
 {
     public override string[] States =>
     [
-        "signed", "last", "month", "free", "wheel", "won", "cards", "owned", "packs", "weekly", "monthly", "vip",
-        "rank", "stranger", "patron",
+        "claim", "signed", "last", "month", "free", "wheel", "spin", "won", "cards", "owned", "packs", "weekly",
+        "monthly", "vip", "rank", "stranger", "patron",
     ];
 
     protected override void Arrange(ILifeScope game, Stage stage)

@@ -19,6 +19,7 @@ public sealed class TextsVerb : Verb
         is shown otherwise than written down in tools/Dev/Transcripts, on some pages or on all; exit code 1 if there is
         anything. If the change was meant, --write writes it down; read the difference before you commit it. Special
         states are only read in all languages with --states. The folder gets a picture of everything that was read.
+        Without the fonts that .ci/run installs some languages are missing, and lists of them are shorter.
         """;
 
     /// <summary>A page in one of its states.</summary>

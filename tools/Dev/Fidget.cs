@@ -44,7 +44,7 @@ sealed class Fidget(Stage stage, int seed)
         yield return Film("space", _ => stage.Pointer.Send(Input.Confirm));
     }
 
-    /// <summary>A line for each move, with a sign for all that is seen until the next.</summary>
+    /// <summary>A line for each move, with a sign for all that is seen until the next, and what is heard.</summary>
     public IEnumerable<string> Play()
     {
         for (int i = 0; i < Moves; i++)
@@ -60,9 +60,12 @@ sealed class Fidget(Stage stage, int seed)
     string Film(string name, Action<Looks> act)
     {
         var film = new Looks();
+        bool isFighting = Transcript.Front(stage) == null;
+        GamePage.Heard.Clear();
         act(film);
         Transcript.FilmWhole(stage, pauses[random.Next(pauses.Length)], film);
-        return $"{name} {film}";
+        string sounds = isFighting ? "" : string.Join(", ", GamePage.Heard);
+        return $"{name} {film} {sounds}".TrimEnd();
     }
 
     /// <param name="units">How far it is dragged, in three steps.</param>

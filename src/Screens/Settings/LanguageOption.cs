@@ -35,9 +35,5 @@ public sealed class LanguageOption : Component
         this.choose = choose;
     }
 
-    protected override void Start()
-    {
-        Button.isInDrag = true;
-        Button.onClick.AddListener(() => choose());
-    }
+    protected override void Start() => Button.onClick.AddListener(() => choose());
 }

@@ -20,7 +20,6 @@ public sealed class PackRow : Component
         var halo = row.Halo(0, 0, Width, Height).Node;
         var card = row.Card(0, 0, Width, Height);
         var price = PriceTag.In(card.Node, 296, -28, 288, 120, 40);
-        price.Button.isInDrag = true;
         row.Add(new PackRow
         {
             Halo = halo,

@@ -19,7 +19,6 @@ public sealed class BagCell : Component
         var vacancy = node.Well(0, 0, Size, Size).Node;
         var cell = node.Cell(0, 0, Size - 8);
         var button = cell.Frame.Pressable();
-        button.isInDrag = true;
         node.Add(new BagCell { Cell = cell, Button = button, Vacancy = vacancy });
         return node;
     }

@@ -19,7 +19,6 @@ public sealed class TurretCell : Component
         var node = new Node("turret") { SizeDelta = new(Width, Height) };
         var cell = node.Cell(0, 37, 172);
         var button = cell.Frame.Pressable();
-        button.isInDrag = true;
         node.Add(new TurretCell
         {
             Cell = cell,

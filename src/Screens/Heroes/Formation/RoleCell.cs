@@ -38,7 +38,6 @@ public sealed class RoleCell : Component
         var node = new Node("hero") { SizeDelta = new(Width, Height) };
         var cell = node.Cell(0, 20, Size);
         var button = cell.Frame.Pressable();
-        button.isInDrag = true;
         var fragments = node.Bar(0, Foot, Size, 26, "orange", out var unlock);
         unlock.Node.Size = unlock.Node.Size with { X = Size - 12 };
         var sign = fragments.Node.Parent!.Icon("fragment", 12 - Size / 2, 0, 40);

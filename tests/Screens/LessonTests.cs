@@ -30,6 +30,17 @@ public sealed class LessonTests() : PlayedGame(isNewPlayer: true)
     TutorialPanel? Overlay => Get<TutorialExecutor>().GetPanel() as TutorialPanel;
 
     [Fact]
+    public void The_opening_ends_by_itself_with_the_games_name_and_a_fanfare()
+    {
+        var heard = new List<string>();
+        Run.App.Speaker.Begins += clip => heard.Add(clip.Name);
+        Run.PlayUntil(() => Get<OpeningAnimationExecutor>().GetPanel() == null);
+        string[] pictures = [.. heard.Where(static name => name is AudioManager.Se_goodpop or AudioManager.Se_win)];
+        Assert.Equal(AudioManager.Se_win, pictures[^1]);
+        Assert.Single(pictures, AudioManager.Se_win);
+    }
+
+    [Fact]
     public void The_hand_alone_leads_through_all_lessons_in_order_and_each_brings_what_it_promises()
     {
         isLazy = true;

@@ -7,8 +7,8 @@ namespace Dev.Pages;
 
 /// <summary>
 /// The bag. Subjects: "empty" no gifts, "materials", "boxes", "fragments" the other kinds, "more" ways to get dust,
-/// "gift" the window that opens a coin gift, "gifts" the same for all of one kind, "last" the last of all gifts is chosen.
-/// "none" behind a kind: there is nothing.
+/// "gift" the window that opens a coin gift, "gifts" the same for all of one kind, "last" the last of all gifts is
+/// chosen. "none" behind a kind: there is nothing.
 /// </summary>
 public sealed class BagPage : GamePage
 {

@@ -18,6 +18,9 @@ public abstract class CasinoViewCtrl : MonoBase
     /// <summary>The spin that runs, or the last one: ends it, whoever calls first.</summary>
     protected Action Complete => completedCall;
 
+    /// <summary>What the running spin brings, or else the last one.</summary>
+    protected Winnings Won { get; set; } = new([], []);
+
     protected CasinoManager CasinoManager { get; private set; } = null!;
     protected AssetsManager AssetsManager { get; private set; } = null!;
     protected SlotCashier Cashier { get; private set; } = null!;
@@ -69,6 +72,7 @@ public abstract class CasinoViewCtrl : MonoBase
     {
         if (!isShowingAwards)
             return false;
+        Won.Pay();              // what still flies pays for the next spin already
         completedCall();
         return true;
     }

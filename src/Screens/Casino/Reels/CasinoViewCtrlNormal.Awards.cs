@@ -20,28 +20,28 @@ partial class CasinoViewCtrlNormal
     void Celebrate(SlotPrize prize)
     {
         Shine(prize);
-        int count = winnings.Prizes.Length;
+        int count = Won.Prizes.Length;
         if (count > 1)
             Play(Rate, count > Few ? "x10" : "X5");
         bool isRead = CasinoManager.IsInSight.Value && !CasinoManager.CasinoAuto.Value;
         bool isListed = isRead && (count > 1 || prize.Kind is EGoodsType.Key or EGoodsType.battery);
         if (isListed)
-            Haul.Show(winnings.Gains, AssetsManager);
+            Haul.Show(Won.Gains, AssetsManager);
         Node[] reels = [.. prize.Reels.Select(reel => Reels[reel].Node)];
-        ThisScope.Need<CasinoRewardExecutor>().Show(new AwardShow(winnings, reels, Complete) { IsListed = isListed });
+        ThisScope.Need<CasinoRewardExecutor>().Show(new AwardShow(Won, reels, Complete) { IsListed = isListed });
     }
 
     void Shine(SlotPrize prize)
     {
         foreach (int reel in prize.Reels)
-            Reels[reel].ShowWin(winnings.Jackpot == null ? WinTime : JackpotTime);
+            Reels[reel].ShowWin(Won.Jackpot == null ? WinTime : JackpotTime);
         Lamps.IsRolling = false;
         if (prize.Reels.Length > 1)
             Lamps.Flash(prize.IsThreeOfAKind ? TripleFlash : PairFlash);
         if (!prize.IsThreeOfAKind)
             return;
         Play(Highlights[prize.Kind switch { EGoodsType.Diamond => 1, EGoodsType.Ap => 2, _ => 0 }], "texiao");
-        if (winnings.Jackpot == null)
+        if (Won.Jackpot == null)
             Hear(AudioManager.Se_goodpop);
         else if (ThisScope.Need<UserManager>().ShakeFlag.Value)
             Node.ShakePlace(new(14, 9), 0.5f);

@@ -28,7 +28,6 @@ public sealed partial class CasinoViewCtrlNormal : CasinoViewCtrl
     /// <summary>Each reel stops with a higher sound than the one before: half-tones of a chord.</summary>
     static readonly int[] stopSteps = [0, 4, 7];
 
-    Winnings winnings = new([], []);
     int rollingReels;
 
     public required SlotReel[] Reels { get; init; }
@@ -55,11 +54,11 @@ public sealed partial class CasinoViewCtrlNormal : CasinoViewCtrl
 
     public override void Begin(Action endAction, Action comAction, Action<float> audioAction, int speed)
     {
-        base.Begin(endAction, PayAndGoOn, audioAction, speed);
+        base.Begin(endAction, comAction, audioAction, speed);
         HideEffects();
-        winnings = Cashier.Spin(speed, isLegend: false);
+        Won = Cashier.Spin(speed, isLegend: false);
         ThisScope.Need<EventManager>().ReportUse(EventManager.VL_stamina, EventManager.VL_casino, speed);
-        if (winnings.Shown is not { } prize)
+        if (Won.Shown is not { } prize)
         {
             ReportStop();
             Tweens.Wait(WinTime, Complete).For(Node);
@@ -71,13 +70,6 @@ public sealed partial class CasinoViewCtrlNormal : CasinoViewCtrl
         rollingReels = Reels.Length;
         for (int i = 0; i < Reels.Length; i++)
             Roll(i, prize.Award);
-
-        // Whoever spins on while the energy still flies has it already.
-        void PayAndGoOn()
-        {
-            winnings.Pay();
-            comAction();
-        }
     }
 
     public override void SetSpeed(float value)
@@ -113,7 +105,7 @@ public sealed partial class CasinoViewCtrlNormal : CasinoViewCtrl
             return;
         Reels[^1].IsAwaited = false;
         ReportStop();
-        Celebrate(winnings.Shown!);
+        Celebrate(Won.Shown!);
     }
 
     Sprite AnySymbol()

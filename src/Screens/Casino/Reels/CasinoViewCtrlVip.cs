@@ -51,8 +51,8 @@ public partial class CasinoViewCtrlVip : CasinoViewCtrl
     public override void Begin(Action endAction, Action comAction, Action<float> audioAction, int speed)
     {
         base.Begin(endAction, comAction, audioAction, speed);
-        var winnings = Buy();
-        if (winnings.Shown is not { } prize)
+        Won = Buy();
+        if (Won.Shown is not { } prize)
         {
             ReportStop();
             Tweens.Wait(Rest, Complete).For(Node);
@@ -64,7 +64,7 @@ public partial class CasinoViewCtrlVip : CasinoViewCtrl
         var stop = ReelCurves.Hitting(ReelCurves.LongStop, () => Hear(AudioManager.Se_solt));
         Spinner.SpecialIPageListAnimBegin(
             ResultSlotIndex, 0, RollingTime, 0, StopTime,
-            ReelCurves.LongStart, ReelCurves.LongRoll, stop, () => Stop(winnings));
+            ReelCurves.LongStart, ReelCurves.LongRoll, stop, Stop);
     }
 
     /// <summary>The drift begins with the cells at which the reel has stopped.</summary>
@@ -82,7 +82,7 @@ public partial class CasinoViewCtrlVip : CasinoViewCtrl
 
     protected virtual void ShowAward(AwardShow show) => ThisScope.Need<CasinoRewardExecutor>().Show(show);
 
-    void Stop(Winnings winnings)
+    void Stop()
     {
         hasResult = true;
         Result.Active = true;
@@ -92,7 +92,7 @@ public partial class CasinoViewCtrlVip : CasinoViewCtrl
             Tweens.Sequence()
                 .Append(cell.ScaleTo(1.2f, 0.15f))
                 .Append(cell.ScaleTo(1, 0.3f).Ease(Ease.OutBack));
-        ShowAward(new(winnings, [Result], Complete));
+        ShowAward(new(Won, [Result], Complete));
     }
 
     void Draw(int index, Node cell)

@@ -64,8 +64,7 @@ sealed class Fidget(Stage stage, int seed)
         GamePage.Heard.Clear();
         act(film);
         Transcript.FilmWhole(stage, pauses[random.Next(pauses.Length)], film);
-        string sounds = isFighting ? "" : string.Join(", ", GamePage.Heard);
-        return $"{name} {film} {sounds}".TrimEnd();
+        return $"{name} {film} {GamePage.TellSounds(isFighting)}".TrimEnd();
     }
 
     /// <param name="units">How far it is dragged, in three steps.</param>

@@ -33,6 +33,9 @@ public abstract class GamePage : Page
     /// <summary>Sounds of the interface since the page began to open, or since somebody cleared them.</summary>
     internal static SortedSet<string> Heard { get; } = new(StringComparer.Ordinal);
 
+    /// <summary>The same in a line. Those of a fight that is seen would only be noise.</summary>
+    internal static string TellSounds(bool isFighting) => isFighting ? "" : string.Join(", ", Heard);
+
     /// <summary>What the page's game reads its texts from, given those of the game.</summary>
     internal Func<ITextHolder, ITextHolder>? Texts { get; set; }
 

@@ -88,8 +88,7 @@ sealed class Walk(bool hasTabs)
         Transcript.Film(stage, SequelTime, film);
         foreach (string line in Transcript.Without(Transcript.OfAll(stage), after).Take(MostLines))
             yield return $"    then {line}";
-        string sounds = isFighting ? "" : string.Join(", ", GamePage.Heard);
-        yield return $"    moves {film} sounds {sounds}";
+        yield return $"    moves {film} sounds {GamePage.TellSounds(isFighting)}";
     }
 
     /// <summary>Closes what lies over it.</summary>

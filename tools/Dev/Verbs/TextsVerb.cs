@@ -83,7 +83,7 @@ public sealed class TextsVerb : Verb
         var tour = new Tour(view.Page, view.Subject);
         var stage = tour.Open();
         string[] shown = Transcript.WithLooks(stage);
-        string opening = $"moves {tour.Film} sounds {string.Join(", ", GamePage.Heard)}";
+        string opening = $"moves {tour.Film} sounds {GamePage.TellSounds(isFighting: false)}";
         foreach (string fault in Presser.FaultsIn(stage).Where(faults.Add))
             Console.WriteLine($"{view.Name}: {fault}");
         if (view.IsKnown)

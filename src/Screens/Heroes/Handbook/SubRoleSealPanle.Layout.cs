@@ -4,11 +4,11 @@ namespace Marrowfel.UI;
 
 partial class SubRoleSealPanle
 {
-    const int Columns = 4;
+    const int Columns = 5;
 
     public static SubRoleSealPanle In(Node page)
     {
-        const float Gap = 12;
+        const float Gap = 10;
         const float Width = Columns * AlbumCard.Width + (Columns - 1) * Gap;
         var place = page.Cover("album");
         place.Active = false;

@@ -78,14 +78,16 @@ partial class SceneManager
         }
         else if (!lessons.RoleLevel && IsDue(TutorialManager.RoleLevelID))
         {
-            PayForLevels();
             var heroes = guideExecutor.InvokeReturn(GuideExecutor.Msg_GetRoleBtnRect, []) as Node;
             tutorialManager.OpenTutorial(ETutMode.RoleLevel, heroes);
+            if (tutorialManager.RoleLevel)
+                PayForLevels();
         }
         else if (!lessons.EquipLevel && IsDue(TutorialManager.EquipLevelID) && !HasRaisedGear())
         {
-            PayForGear();
             tutorialManager.OpenTutorial(ETutMode.EquipLevel, Shown(SceneExecutor.MSG_MianPanle));
+            if (tutorialManager.EquipLevel)
+                PayForGear();
         }
         else if (!lessons.Recruit && IsDue(TutorialManager.RecruitID))
             tutorialManager.OpenTutorial(ETutMode.Recruit, Shown(SceneExecutor.MSG_GetLottery));

@@ -85,12 +85,6 @@ public sealed partial class ProfitAdPanel : UIPanel
             Finish();
     }
 
-    public override bool Escape()
-    {
-        Close();
-        return true;
-    }
-
     protected override void Close()
     {
         if (trade == null)

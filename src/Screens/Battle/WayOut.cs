@@ -27,7 +27,7 @@ public sealed class WayOut : Component
 
     public static WayOut In(Node parent, string icon)
     {
-        var place = parent.Box(0, 0, 0, 0, icon);
+        var place = parent.Box(0, -16, 0, 0, icon);
         var large = place.Box(0, 54, LargeWidth, LargeHeight, "large");
         large.Halo(0, 0, LargeWidth, LargeHeight);
         large.Card(0, 0, LargeWidth, LargeHeight, "ready");

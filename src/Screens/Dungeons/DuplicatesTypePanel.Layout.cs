@@ -16,7 +16,7 @@ partial class DuplicatesTypePanel
         panel.intoNumber = window.Heading(-170, -140, 340, 28);
         panel.countdown = DungeonClock.In(window, 424, -140, 400, isOnCream: true);
         panel.saoDangButton = PriceTag.In(window, -222, -280, 400, 136, 40);
-        panel.intoButton = PriceTag.In(window, 222, -280, 400, 136, 46);
+        panel.intoButton = PriceTag.In(window, 222, -280, 400, 136, 40);
         panel.saoDangTishi = window.Text(0, -386, 840, 25, side: Side.Middle);
         return root;
     }

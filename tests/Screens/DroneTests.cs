@@ -42,14 +42,14 @@ public sealed class DroneTests : PlayedGame
     }
 
     [Fact]
-    public void A_level_costs_half_of_a_heros_is_worth_in_the_fight_what_its_page_says_and_is_paid_once()
+    public void A_level_costs_what_a_heros_does_is_worth_in_the_fight_what_its_page_says_and_is_paid_once()
     {
         Get<StoreManager>().Reward("shop_uav_1", Purchase: true);
         Fight();
         HoldBattle();
         var drone = Scene.HeroUnits.Values.OfType<PetHero>().Single();
         int heroPrice = Get<AssetsManager>().UpgradeConfigs.Take(2).Sum(static level => level.Levelup_cost);
-        Balances.CoinProperty.Value = new BigNum(heroPrice / 2 + 1);
+        Balances.CoinProperty.Value = new BigNum(heroPrice + 1);
         Get<PetExecutor>().Show();
         Play(0.5f);
         var panel = (PetPanel)Get<PetExecutor>().GetPanel()!;

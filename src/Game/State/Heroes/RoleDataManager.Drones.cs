@@ -8,11 +8,6 @@ partial class RoleDataManager
 {
     const string PetPath = "RolesSaveDataPath4_{0}";
 
-    /// <summary>
-    /// What a hero's level costs in levels of the drone: it has neither gear nor stars, and hits, but takes no blows.
-    /// </summary>
-    const int PetLevelsForHeroLevel = 2;
-
     readonly Dictionary<string, RolePetSaveData> pets = [];
 
     /// <summary>The player owns the drone that flies along.</summary>
@@ -47,7 +42,7 @@ partial class RoleDataManager
     public int GetPetPrice(string id)
     {
         int level = pets[id].Level;
-        return level < assetsManager.UpgradeConfigs.Count ? LevelRow(level).Levelup_cost / PetLevelsForHeroLevel : 0;
+        return level < assetsManager.UpgradeConfigs.Count ? LevelRow(level).Levelup_cost : 0;
     }
 
     public bool CanRaisePet(string id) =>

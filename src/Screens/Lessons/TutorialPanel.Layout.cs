@@ -15,6 +15,7 @@ partial class TutorialPanel
         panel.hollowMask = lesson.Cover("veil").Add(new HollowOutImage());
         panel.besideBtn = panel.hollowMask.Node.Add(new IButton { isChangeScale = false });
         panel.panelBtn = lesson.Cover("talk").Add(new Veil()).Node.Add(new IButton { isChangeScale = false });
+        panel.panelBtn.Node.Add<MainButton>();
         panel.tutTextCtrl = TutTextCtrl.In(lesson, 0, GuideY);
         var hint = panel.panelBtn.Node.Glass(10, GuideY - 60, 460, 64).From(0.5f, 0).Node;
         panel.hintText = hint.Title(0, 0, 420, 25);

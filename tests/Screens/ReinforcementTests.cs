@@ -93,6 +93,22 @@ public sealed class ReinforcementTests : PlayedGame
     }
 
     [Fact]
+    public void Nobody_loses_while_somebody_waits_to_help()
+    {
+        Lessons.TutorialSaveData.FirstBuy = false;
+        Battle.IngameCMDChangeLevel(Get<AssetsManager>().StageOf(TutorialManager.FirstBuyID));
+        UntilFight();
+        Get<GuideExecutor>().Invoke(GuideExecutor.Msg_OpenRole, []);
+        foreach (var hero in Battle.HeroUnits.Values.Where(unit => unit.TeamID == SceneManager.TeamPlayer).ToList())
+            hero.ForceDie();
+        Play(Battle.Timmer.Value + 5);
+        Assert.Equal((false, ESceneState.Fighting), (Battle.SceneSaveData.reopen, Battle.SceneState.Value));
+        Get<GuideExecutor>().Invoke(GuideExecutor.MSG_IntoDuplicates, []);
+        Play(2);
+        Assert.Equal(ETutMode.FirstBuy, Lessons.CurrentTutMode);
+    }
+
+    [Fact]
     public void No_lesson_takes_the_player_away_from_another_page()
     {
         HoldBattle();

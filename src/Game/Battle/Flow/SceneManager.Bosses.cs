@@ -67,7 +67,7 @@ partial class SceneManager
     void StepBossClock(float time)
     {
         bool isRunning = BossFlag && !dungeonManager.DungeonFlag && !SceneSaveData.reopen
-            && !tutorialManager.RoleLevel && FirstBuyTime;
+            && !tutorialManager.RoleLevel && FirstBuyTime && !IsGuestWaiting;
         if (!isRunning)
             return;
         tempTimmer -= time;

@@ -25,6 +25,9 @@ partial class SceneManager
     bool IsLoanPending =>
         onTutorialFirstBuy && !HeroUnits.ContainsKey(firstBuyRoleID) && SceneSaveData.RoleExist.Contains(NullRoleID);
 
+    /// <summary>He comes once the player can see it. Until then nobody loses to the boss's clock.</summary>
+    bool IsGuestWaiting => IsLoanPending && !ThisScope.Need<CasinoManager>().IsInSight.Value;
+
     /// <summary>The starter pack can be bought: nobody helps the player any more.</summary>
     public bool IsStarterOffered => storeManager.NextFirstBuy != null
         && (tutorialManager.TutorialSaveData.OnFirstBuy == TutorialSaveData.LoanIsOver || Chapter.Value > LoanChapters);

@@ -279,6 +279,29 @@ public sealed class SlotMachineTests : PlayedGame
     }
 
     [Fact]
+    public void Whoever_hammers_the_space_bar_stops_reels_that_cost_diamonds()
+    {
+        profit.DiamondProperty.Value = new(Energy);
+        EnterLegendMode();
+        Play(1.2f);
+        machine.casinoBtn.onClick.Invoke();
+        PlayWhile(() => casino.CasinoPlaying.Value);
+        Play(2);
+        machine.autoBtn.onClick.Invoke();
+        Play(0.5f);
+        PressSpace();               // too early for an answer
+        Question.okBtn.onClick.Invoke();
+        Play(0.5f);
+        Assert.True(casino.CasinoAuto.Value);
+        for (int i = 0; i < 10; i++)
+        {
+            PressSpace();
+            Play(0.4f);
+        }
+        Assert.False(casino.CasinoAuto.Value);
+    }
+
+    [Fact]
     public void The_automatic_mode_asks_once_a_legend_mode_before_it_spends_diamonds_and_is_on_again_after_it()
     {
         profit.ApProperty.Value = Energy;

@@ -25,6 +25,7 @@ public sealed partial class DailyStorePanel : UIPanel
     public TimeLeft timeText = null!;
     public GoodsCard[] cards = [];
 
+    readonly Listeners listeners = new();
     StoreManager storeManager = null!;
     DailyStoreManager dailyStore = null!;
     AssetsManager assetsManager = null!;
@@ -46,6 +47,8 @@ public sealed partial class DailyStorePanel : UIPanel
         base.UpdatePanel();
         ThisScope.Need<EventManager>().VL_SetCommonArea(EventManager.VL_store);
         dailyStore.LookAt();
+        listeners.Clear();
+        listeners.Add(profitManager.DiamondProperty.Register(_ => Refresh()));
     }
 
     protected override void UpdateText()
@@ -75,6 +78,7 @@ public sealed partial class DailyStorePanel : UIPanel
     protected override void OnHide()
     {
         base.OnHide();
+        listeners.Clear();
         ThisScope.Need<EventManager>().VL_SetCommonAreaByDungeon();
     }
 

@@ -9,6 +9,12 @@ partial class SceneManager
     /// <summary>Who fights, in the order of the seats.</summary>
     public IEnumerable<string> Team => SceneSaveData.RoleExist.Where(id => id != NullRoleID);
 
+    /// <summary>
+    /// Somebody fights who doesn't belong to the team any more: the stage began while the player was trying others.
+    /// </summary>
+    public bool HasStranger =>
+        HeroUnits.Any(unit => unit.Value is PlayerHero && !SceneSaveData.RoleExist.Contains(unit.Key));
+
     /// <summary>Seats a hero. One who already has a seat leaves it, whichever was named.</summary>
     /// <param name="init">Restarts the stage with the new team.</param>
     public void UpdataRole(string roleID, int index, bool init)

@@ -72,8 +72,12 @@ public sealed partial class SubRoleInfoPanle : SubPanel
         above.Active = false;
         battlePanle.Hide();
         (LeftID, RightID) = (null, null);
-        if (wasOpen && !before.ToHashSet().SetEquals(Formation.Keys))
+        if (!wasOpen)
+            return;
+        if (!before.ToHashSet().SetEquals(Formation.Keys))
             BeginAfresh();
+        else if (sceneManager.HasStranger)
+            sceneManager.RestartBattle();
     }
 
     void BeginAfresh()

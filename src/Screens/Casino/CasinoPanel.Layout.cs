@@ -51,8 +51,11 @@ partial class CasinoPanel
         casinoVip = CasinoViewCtrlVip.In(board, 0, ReelsY);
         casinoNormal = CasinoViewCtrlNormal.In(board, 0, ReelsY);
         pointFill = casinoNormal.Node.Bar(0, SignY, 240, 34, "yellow", out pointText);
-        pointBtn = pointFill.Node.Parent!.Need<Image>().Pressable();
-        pointIcon = casinoNormal.Node.Icon("crown", 120, SignY + 2, 62).Node;
+        var points = pointFill.Node.Parent!;
+        pointBtn = points.Need<Image>().Pressable();
+        var crown = points.Icon("crown", 120, 2, 62);
+        crown.Catches = true;
+        pointIcon = crown.Node;
     }
 
     void AddControls(Node board)

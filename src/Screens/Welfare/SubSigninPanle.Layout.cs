@@ -32,6 +32,8 @@ partial class SubSigninPanle
         var stair = Ground(week, 74, 956, "#7FC4FF");
         stair.Shine(FirstStep + 6 * StepWidth, 240, 1300, SKColors.White.WithAlpha(110));
         stair.Fade(SKColors.White.WithAlpha(150), true, 0, -240, Width, 480);
+        // Behind the steps: a long staff hides no day's name.
+        var climber = UIRole.In(stair, StepX(-1), StepTop(-1), 0.6f);
         var days = new SignInDay[ProfitManager.FirstDays];
         for (int i = 0; i < ProfitManager.FirstDays; i++)
             days[i] = SignInDay.Step(stair, StepX(i), -510, StepTop(i), StepWidth - 8, 106);
@@ -39,7 +41,6 @@ partial class SubSigninPanle
         var chest = stair.Icon("gold box", StepX(Last), StepTop(Last) + 62, 156).Node;
         days[^1].Prizes.Node.Anchored += new Vector2(0, 124);
         stair.Window(StepX(Last), StepTop(Last) - 170, 0.86f);
-        var climber = UIRole.In(stair, StepX(-1), StepTop(-1), 0.6f);
 
         var month = page.Box(0, 0, Width, 0, "month");
         var view = Ground(month, 452, 200, "#C77BFF");

@@ -110,11 +110,10 @@ partial class SceneManager
         App.Current.Preferences.Set(LastPlace, SceneMap);
         App.Current.Preferences.Set(LastWon, WonHere.ToString(CultureInfo.InvariantCulture));
         eventManager.VL_SetCommonLevel(Level.Value.ToString(CultureInfo.InvariantCulture), LevelConfig.chapter);
-        if (levelFlag)
-        {
+        if (SceneSaveData.LevelIndex > 0)
             CheckAdditionsByLevel();
+        if (levelFlag)
             CheckTutorialByLevel();
-        }
         LevelAttribution();
     }
 

@@ -116,21 +116,12 @@ public sealed partial class RolelLotteryPanel : UIPanel
     void ShowTime()
     {
         timer = 0;
-        var left = TimeLeft();
-        if (left <= TimeSpan.Zero)
-        {
-            storeManager.CheckDaily();
-            Refresh();
-            left = TimeLeft();
-        }
-        TimeText.Text = I18n.GetFormattedText("Role_des_newdraws", Written.Duration((int)left.TotalSeconds));
-    }
-
-    TimeSpan TimeLeft()
-    {
+        storeManager.CheckDaily();
+        Refresh();
         var now = TimeSystem.GetLoacalTime();
         DateTime day = storeManager.StoreSaveData.DailyDT ?? now.Date;
-        return day.AddDays(1) - now;
+        TimeText.Text =
+            I18n.GetFormattedText("Role_des_newdraws", Written.Duration((int)(day.AddDays(1) - now).TotalSeconds));
     }
 
     /// <summary>Others each time, and rather those that the player doesn't know.</summary>

@@ -105,6 +105,21 @@ public sealed class WelfareTests : PlayedGame
         Assert.True(Hub.Node.Active);
     }
 
+    [Fact]
+    public void The_way_from_the_hub_through_the_diamond_store_leads_back_to_it_once()
+    {
+        Get<SceneManager>().Level.Value = Get<AssetsManager>().OpeningOf(Feature.Rewards);
+        Open(AwardesPanelType.signin);
+        Get<DiamondStoreExecutor>().Show();
+        Play(1);
+        ((DiamondStorePanel)Get<DiamondStoreExecutor>().GetPanel()!).VIPBtn.onClick.Invoke();
+        Play(1);
+        Assert.True(Hub.Node.All<SubVipPanle>().Single().Node.Shown);
+        Hub.closeBtn.onClick.Invoke();
+        Play(1);
+        Assert.False(Get<AwardesExecutor>().IsShown);
+    }
+
     /// <summary>What the player has of each prize.</summary>
     int[] Owned(PrizeWheelConfig wheel) => [.. wheel.Item_id.Select((item, i) => wheel.EGoodsType[i] switch
     {

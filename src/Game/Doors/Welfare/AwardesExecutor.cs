@@ -12,5 +12,14 @@ public sealed class AwardesExecutor : UIExecutor
 
     public override EUILayer UILayer => EUILayer.top;
 
+    /// <summary>An open hub turns to the page at once; in the queue of its layer it would wait for itself.</summary>
+    public override void Show(params object?[] args)
+    {
+        if (IsShown)
+            GetPanel()!.Show(args);
+        else
+            base.Show(args);
+    }
+
     public override bool Escape() => Close(destroy: false);
 }

@@ -44,4 +44,25 @@ public sealed class DoubleClickTests : PlayedGame
         Play(1);
         Assert.True(Get<SettingExecutor>().IsShown);
     }
+
+    [Fact]
+    public void A_main_task_is_claimed_without_following_the_next()
+    {
+        HoldBattle();
+        Get<SceneManager>().Level.Value = 60;
+        var tasks = Get<MainTaskManager>();
+        tasks.SetTaskValve(TaskTypes.LevelReached, [60]);
+        Get<SceneExecutor>().ShowMainTasks(true);
+        var bar = ((ScenePanel)Get<SceneExecutor>().GetPanel()!).mainTask;
+        Run.Stage.Click(bar.Node);
+        Run.Stage.Click(bar.Node);
+        Assert.Equal((1, true), (tasks.MainTaskSaveData.taskIndex, Get<CasinoManager>().IsInSight.Value));
+        Play(1);
+        for (int i = 0; i < 2; i++)
+        {
+            Run.Stage.Click(bar.Node);
+            Assert.False(Get<CasinoManager>().IsInSight.Value);
+            Get<GuideExecutor>().Invoke(GuideExecutor.MSG_IntoDuplicates, []);
+        }
+    }
 }

@@ -140,10 +140,12 @@ public sealed class MainScreenTests : PlayedGame
     [Fact]
     public void A_tap_claims_a_finished_main_task()
     {
+        HoldBattle();
         var task = Get<MainTaskManager>();
         Screen.Invoke(SceneExecutor.Msg_MainTaskOpen, [true]);
         Tap(Panel.mainTask.Node);
         Assert.Equal(0, task.MainTaskSaveData.taskIndex);
+        Play(1);
         task.SetTaskValve(TaskTypes.LevelReached, [8]);
         Tap(Panel.mainTask.Node);
         Assert.Equal(1, task.MainTaskSaveData.taskIndex);

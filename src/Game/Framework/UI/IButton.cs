@@ -127,6 +127,9 @@ public sealed class IButton : MonoBase, IPress, IHover
 
     public void Leave(Pointer pointer) => Lighten(0);
 
+    /// <summary>Whoever comes back to it means another press.</summary>
+    protected override void Rested() => (isLocked, lockTime) = (false, 0);
+
     protected override void Update(float dt)
     {
         if (fadeTime >= 0)

@@ -65,4 +65,24 @@ public sealed class DoubleClickTests : PlayedGame
             Get<GuideExecutor>().Invoke(GuideExecutor.MSG_IntoDuplicates, []);
         }
     }
+
+    [Fact]
+    public void A_page_that_comes_up_under_the_mouse_sells_nothing()
+    {
+        HoldBattle();
+        Get<SceneManager>().Level.Value = 60;
+        Get<ProfitManager>().CoinProperty.Value = new(100_000);
+        Get<ProfitManager>().StoneProperty.Value = new(100_000);
+        Get<GuideExecutor>().Invoke(GuideExecutor.Msg_OpenEq, []);
+        Play(1);
+        // The turret's level holds the gear back, and the button leads there.
+        var button = ((EquipPanel)Get<EquipExecutor>().GetPanel()!).rows[0].LevelUp.Node;
+        for (int i = 0; i < 20 && !Get<RoleExecutor>().IsShown; i++)
+            Run.Stage.Click(button);
+        Assert.True(Get<RoleExecutor>().IsShown);
+        int level = Get<FortManager>().GetPath().Level;
+        Play(0.1f);
+        Run.Stage.Click(button);
+        Assert.Equal(level, Get<FortManager>().GetPath().Level);
+    }
 }

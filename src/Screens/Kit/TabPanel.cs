@@ -20,6 +20,11 @@ public abstract class TabPanel : UIPanel
 
     public Node board = null!;
 
+    Tween? rise;
+
+    /// <summary>The second of two clicks would buy what has just come up under the mouse.</summary>
+    public override bool IsMoving => base.IsMoving || rise is { Running: true };
+
     /// <summary>The empty page; places on it count from its middle.</summary>
     protected Node AddBoard(string ground = "cream")
     {
@@ -42,7 +47,7 @@ public abstract class TabPanel : UIPanel
         base.EnterAnimation();
         board.Anchored = new(0, BoardHeight / 2 - Rise);
         board.Alpha = 0;
-        board.AnchorTo(new(0, BoardHeight / 2), RiseTime).Ease(Ease.OutSine);
+        rise = board.AnchorTo(new(0, BoardHeight / 2), RiseTime).Ease(Ease.OutSine);
         board.FadeTo(1, RiseTime);
     }
 }

@@ -36,7 +36,7 @@ public class UIPanel : Component
     public UISystem UISystem { get; private set; } = null!;
 
     /// <summary>It opens or closes just now.</summary>
-    public bool IsMoving => isHide || tweener is { Running: true };
+    public virtual bool IsMoving => isHide || tweener is { Running: true };
 
     /// <summary>The length of the frame that <see cref="OnUpdate"/> is called in.</summary>
     protected float DeltaTime { get; private set; }

@@ -65,6 +65,7 @@ public sealed partial class RolePanel : TabPanel
             case RoleExecutor.MSG_UpdateResType:
                 ThisScope.Need<ResourceExecutor>().ShowCurrency(EDropItemType.Dust);
                 break;
+            case RoleExecutor.Msg_RefreshRoleLevel:
             case RoleExecutor.MSG_RefreshRoleRed:
             case RoleExecutor.MSG_RefreshBag:
             case RoleExecutor.MSG_RefreshSealRed:

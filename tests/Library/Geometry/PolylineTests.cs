@@ -20,6 +20,13 @@ public sealed class PolylineTests
     }
 
     [Fact]
+    public void The_closest_position_is_never_beyond_the_end()
+    {
+        var line = new LinearPolyline(new(0, 0, 0), new(0, 3, 0), new(1, 8, 0));
+        Assert.Equal(line.Length, line.ClosestPosition(new(2, 13, 0)));
+    }
+
+    [Fact]
     public void Knows_its_length_after_every_change()
     {
         var random = new Random(1);

@@ -120,9 +120,11 @@ public sealed class Spatial3DCell<T>(HostVector3 start, HostVector3 size) : IReu
         return GetCell(Start + childSize * new HostVector3(x, y, z), childSize, false);
     }
 
-    int GetChildCellIndex(HostVector3 position)
+    int GetChildCellIndex(HostVector3 position) => GetChildCellIndex(position, Start, Size);
+
+    internal static int GetChildCellIndex(HostVector3 position, HostVector3 start, HostVector3 size)
     {
-        var place = (position - Start) / (Size / SubdivisionAmount);
+        var place = (position - start) / (size / SubdivisionAmount);
         return GetRow(place.X) + SubdivisionAmount * (GetRow(place.Y) + SubdivisionAmount * GetRow(place.Z));
     }
 

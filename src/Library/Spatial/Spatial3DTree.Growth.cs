@@ -10,26 +10,41 @@ partial class Spatial3DTree<T>
     /// <summary>So many lead beyond all numbers, however small the first box is.</summary>
     const int MostGrowths = 128;
 
-    /// <summary>How often the box has grown. Sizes come from it, so that rounding doesn't add up.</summary>
+    /// <summary>
+    /// The first box and those that it grows to. They stay as they are, to the last digit: the next one decides by them
+    /// what belongs to its middle cell, also when it comes again.
+    /// </summary>
+    readonly List<(HostVector3 start, HostVector3 size)> boxes = [];
+
+    /// <summary>How often the box has grown.</summary>
     int growths;
 
     Spatial3DCell<T> MakeFirstRoot()
     {
         growths = 0;
+        boxes.Clear();
         var (start, size) = GetBox(0);
         return Spatial3DCell<T>.GetCell(start, size, false);
     }
 
     (HostVector3 start, HostVector3 size) GetBox(int growths)
     {
-        var size = initialSize * MathF.Pow(Spatial3DCell<T>.SubdivisionAmount, growths);
-        return (center - size / 2, size);
+        while (boxes.Count <= growths)
+        {
+            var size = initialSize * MathF.Pow(Spatial3DCell<T>.SubdivisionAmount, boxes.Count);
+            boxes.Add((center - size / 2, size));
+        }
+        return boxes[growths];
     }
 
+    /// <summary>
+    /// Whether the next box has a position in its middle cell. At the edge rounding decides, and what is elsewhere then
+    /// wouldn't be found after the next growth.
+    /// </summary>
     bool FitsInBox(HostVector3 position, int growths)
     {
-        var (start, size) = GetBox(growths);
-        return HostVector3.LessThanOrEqualAll(start, position) && HostVector3.LessThanAll(position, start + size);
+        var (start, size) = GetBox(growths + 1);
+        return Spatial3DCell<T>.GetChildCellIndex(position, start, size) == MiddleChild;
     }
 
     /// <summary>How often the box must have grown until a position fits in.</summary>
@@ -74,6 +89,7 @@ partial class Spatial3DTree<T>
             var outer = root;
             root = outer.Children![MiddleChild]!;
             outer.Children[MiddleChild] = null;
+            boxes[growths] = (root.Start, root.Size);
             Spatial3DCell<T>.Pool(outer);
         }
     }

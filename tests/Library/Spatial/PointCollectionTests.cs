@@ -74,6 +74,17 @@ public sealed class PointCollectionTests
         Assert.All(places, place => Assert.Single(tree.ShapeCast(new Aabb(place, default))));
     }
 
+    [Fact]
+    public void Items_in_the_corner_of_the_box_are_found_after_it_has_grown()
+    {
+        var tree = new Spatial3DTree<int>(new(0.1f), new(0.3f), allowDuplicates: true);
+        var corner = tree.Root.Start;
+        for (int i = 0; i < 100; i++)
+            tree.Add(i, corner);
+        tree.Add(100, new(9));
+        Assert.True(tree.Remove(0, corner));
+    }
+
     [Theory]
     [MemberData(nameof(Trees))]
     public void A_walk_ends_when_something_changes(IPoint3DCollection<int> tree)

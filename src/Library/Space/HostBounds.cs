@@ -15,14 +15,20 @@ public struct HostBounds(HostVector3 center, HostVector3 size) : IEquatable<Host
     public readonly HostVector3 min => center - extents;
     public readonly HostVector3 max => center + extents;
 
+    /// <summary>Both corners are inside then: where rounding would leave one out, the box is a hair larger.</summary>
     public void SetMinMax(HostVector3 min, HostVector3 max)
     {
-        extents = (max - min) / 2;
-        center = min + extents;
+        center = min + (max - min) / 2;
+        extents = HostVector3.Max(center - min, max - center);
+        if (!HostVector3.LessThanOrEqualAll(this.min, min) || !HostVector3.LessThanOrEqualAll(max, this.max))
+            extents *= 1.0000001f;              // the next number
     }
 
-    public void Encapsulate(HostVector3 point) =>
-        SetMinMax(HostVector3.Min(min, point), HostVector3.Max(max, point));
+    public void Encapsulate(HostVector3 point)
+    {
+        if (!Contains(point))
+            SetMinMax(HostVector3.Min(min, point), HostVector3.Max(max, point));
+    }
 
     public readonly bool Contains(HostVector3 point) => SqrDistance(point) == 0;
 

@@ -13,6 +13,7 @@ public sealed partial class PointOctree<T> : IPoint3DCollection<T>
 {
     readonly bool allowDuplicates;
     readonly HostVector3 min;
+    readonly HostVector3 max;
     readonly HostVector3 size;
     int version;
 
@@ -28,6 +29,7 @@ public sealed partial class PointOctree<T> : IPoint3DCollection<T>
         this.allowDuplicates = allowDuplicates;
         this.size = size;
         min = center - size / 2;
+        max = center + size / 2;
         int room = Math.Min(capacity / DefaultLeafCapacity, MostRoomAtFirst) + 1;
         nodes = new Node[room];
         leafs = new(room);
@@ -91,7 +93,7 @@ public sealed partial class PointOctree<T> : IPoint3DCollection<T>
 
     /// <summary>Also false for what isn't a number.</summary>
     bool IsInBox(HostVector3 position) =>
-        HostVector3.LessThanOrEqualAll(min, position) && HostVector3.LessThanOrEqualAll(position, min + size);
+        HostVector3.LessThanOrEqualAll(min, position) && HostVector3.LessThanOrEqualAll(position, max);
 
     public IEnumerator<T> GetEnumerator()
     {
@@ -118,7 +120,7 @@ public sealed partial class PointOctree<T> : IPoint3DCollection<T>
         var waiting = GlobalListPool<ReachedCell>.Get();
         try
         {
-            if (CellCast.Reaches(shape, min, min + size, out bool isInside))
+            if (CellCast.Reaches(shape, min, max, out bool isInside))
                 waiting.Add(new(0, min, size, isInside));
             while (CollectionUtil.TryExtractLast(waiting, out var cell))
             {

@@ -116,6 +116,28 @@ public sealed class PointCollectionTests
         Assert.False(octree.Contains("b", new(x, 0, 0)));
     }
 
+    /// <summary>Though the middle between them can't be told to the last digit.</summary>
+    [Theory]
+    [InlineData(0.1f, 0.3f)]
+    [InlineData(1.4f, 1.7f)]
+    public void A_box_around_points_holds_them_and_so_does_an_octree_of_its_size(float from, float to)
+    {
+        HostVector3[] ends = [new(from), new(to)];
+        var box = VectorUtil.Bounds(ends);
+        Assert.All(ends, end => Assert.True(box.Contains(end)));
+        var octree = new PointOctree<int>(box.center, box.size, allowDuplicates: true);
+        Assert.All(ends, end => octree.Add(0, end));
+    }
+
+    [Fact]
+    public void A_box_that_takes_in_points_one_after_another_stays_tight()
+    {
+        var box = new HostBounds(new(1000), default);
+        for (int i = 0; i < 1000; i++)
+            box.Encapsulate(new(1000 + i * 0.37f));
+        Assert.Equal(1000, box.min.X, 0.1f);
+    }
+
     [Fact]
     public void The_box_around_all_grows_and_shrinks()
     {

@@ -9,13 +9,16 @@ partial class Math3D
     /// <summary>The mesh must be closed, and all triangles wound the same way.</summary>
     public static float VolumeOfMesh(IReadOnlyList<HostVector3> vertices, IReadOnlyList<int> triangles)
     {
-        float volume = 0;
+        // Far from the origin the tetrahedra are much larger than the mesh: single precision would lose it among them.
+        double volume = 0;
         for (int i = 0; i < triangles.Count; i += 3)
         {
-            volume += SignedVolumeOfTetrahedron(
-                vertices[triangles[i]], vertices[triangles[i + 1]], vertices[triangles[i + 2]]);
+            var (a, b, c) = (vertices[triangles[i]], vertices[triangles[i + 1]], vertices[triangles[i + 2]]);
+            volume += a.X * ((double)b.Y * c.Z - (double)b.Z * c.Y) +
+                a.Y * ((double)b.Z * c.X - (double)b.X * c.Z) +
+                a.Z * ((double)b.X * c.Y - (double)b.Y * c.X);
         }
-        return MathF.Abs(volume);
+        return (float)Math.Abs(volume / 6);
     }
 
     public static float VolumeOfMesh(HostMesh mesh) => VolumeOfMesh(mesh.vertices, mesh.triangles);

@@ -20,6 +20,12 @@ static class Bodies
         triangles = [.. Cube.triangles.Reverse()],
     };
 
+    public static readonly HostMesh FarCube = new()
+    {
+        vertices = [.. Cube.vertices.Select(corner => corner + new HostVector3(900.1f, 300.2f, 70.3f))],
+        triangles = Cube.triangles,
+    };
+
     static HostMesh Prism(HostVector2[] ground)
     {
         var mesh = new MeshBuilder();

@@ -8,6 +8,7 @@ public sealed class MeshUtilTests
     {
         { Bodies.Cube, true, true },
         { Bodies.InsideOut, true, false },
+        { Bodies.FarCube, true, true },
         { Bodies.TurnedCube, false, true },
         { Bodies.Angle, false, false },
         { new(), false, true },

@@ -24,8 +24,10 @@ partial class Math3D
     {
         float discriminant = u * u - 4 * v;
         float distance = IsZero(discriminant) ? 0 : MathF.Sqrt(discriminant) / 2;
-        x1 = -u / 2 - distance;
-        x2 = -u / 2 + distance;
+        // The root that is nearer to zero would get lost in a difference of large numbers.
+        float far = -u / 2 - MathF.CopySign(distance, u);
+        float near = distance == 0 ? far : v / far;
+        (x1, x2) = (MathF.Min(far, near), MathF.Max(far, near));
         if (discriminant < 0)
             return 0;
         return distance == 0 ? 1 : 2;
@@ -49,31 +51,46 @@ partial class Math3D
             x1 = 0;
             return 1 + SolveQuadratic(u, v, out x2, out x3);
         }
-        // Moved by a third of u there is no square any more: y³ + 3p·y − 2q = 0.
-        float shift = u / 3;
-        float p = (3 * v - u * u) / 9;
-        float q = (4.5f * v - u * u) * u / 27 - w / 2;
-        float discriminant = p * p * p + q * q;
-        if (IsZero(discriminant))
+        (x1, x2, x3) = SolveCubic(u, v, w, out int count);
+        return count;
+    }
+
+    /// <summary>In single precision the large numbers on the way would swallow small roots.</summary>
+    static (float x1, float x2, float x3) SolveCubic(double u, double v, double w, out int count)
+    {
+        // For y = 3x + u there is no square any more: y³ + 3p·y − q = 0.
+        double p = 3 * v - u * u;
+        double q = (9 * v - 2 * u * u) * u - 27 * w;
+        // 4p³ + q², without the large numbers that cancel each other out.
+        double discriminant = 27 * (4 * v * v * v - u * u * v * v + 4 * u * u * u * w + 27 * w * w - 18 * u * v * w);
+        if (discriminant < 0)
         {
-            float root = MathF.Cbrt(q);
-            x1 = 2 * root - shift;
-            x2 = x3 = -root - shift;
-            return 2;
+            count = 3;
+            double angle = Math.Atan2(Math.Sqrt(-discriminant), q) / 3;
+            double radius = 2 * Math.Sqrt(-p);
+            return (
+                ToX(radius * Math.Cos(angle)),
+                ToX(radius * Math.Cos(angle + Math.Tau / 3)),
+                ToX(radius * Math.Cos(angle + Math.Tau * 2 / 3)));
         }
+        double root = Math.Cbrt((q + Math.CopySign(Math.Sqrt(discriminant), q)) / 2);
         if (discriminant > 0)
         {
-            float distance = MathF.Sqrt(discriminant);
-            x1 = MathF.Cbrt(q + distance) + MathF.Cbrt(q - distance) - shift;
-            x2 = x3 = float.NaN;
-            return 1;
+            count = 1;
+            return (ToX(root - p / root), float.NaN, float.NaN);
         }
-        float angle = MathF.Acos(q / MathF.Sqrt(-p * p * p)) / 3;
-        float radius = 2 * MathF.Sqrt(-p);
-        x1 = radius * MathF.Cos(angle) - shift;
-        x2 = radius * MathF.Cos(angle + MathF.Tau / 3) - shift;
-        x3 = radius * MathF.Cos(angle + MathF.Tau * 2 / 3) - shift;
-        return 3;
+        count = 2;
+        return (ToX(2 * root), ToX(-root), ToX(-root));
+
+        // A root near zero is a difference of large numbers: a step towards it brings back its digits.
+        float ToX(double y)
+        {
+            double x = (y - u) / 3;
+            double next = x - Value(x) / ((3 * x + 2 * u) * x + v);
+            return (float)(Math.Abs(Value(next)) < Math.Abs(Value(x)) ? next : x);
+        }
+
+        double Value(double x) => ((x + u) * x + v) * x + w;
     }
 
     /// <summary>a·x³ + b·x² + c·x + d = 0. Two roots mean that the second is a double one.</summary>

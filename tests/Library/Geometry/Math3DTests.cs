@@ -103,11 +103,18 @@ public sealed class Math3DTests
         Assert.Equal((1, 2, 2), (Math3D.SolveQuadratic(0, 2, -4, out a, out b), a, b));
         Assert.Equal(-1, Math3D.SolveQuadratic(0, 0, 0, out _, out _));
         Assert.Equal(0, Math3D.SolveQuadratic(0, 0, 1, out _, out _));
+        Assert.Equal((2, -2, 2), (Math3D.SolveQuadratic(0, -4, out a, out b), a, b));
+        // Nearly straight.
+        Math3D.SolveQuadratic(1e-7f, 1, -1.3f, out _, out b);
+        Assert.Equal(1.3f, b, 1e-5f);
     }
 
     [Theory]
     [InlineData(-6, 11, -6, new[] { 3f, 1, 2 })]
     [InlineData(-6, 9, -4, new[] { 4f, 1 })]
+    [InlineData(-13, 40, -36, new[] { 9f, 2 })]
+    [InlineData(1e5f, 1e5f, -1.3e5f, new[] { 0.745f, -99999, -1.745f })]
+    [InlineData(1e6f, 0, 1, new[] { -1e6f })]
     [InlineData(0, 1, 2, new[] { -1f })]
     [InlineData(1, -2, 0, new[] { 0f, -2, 1 })]
     public void Solves_cubic_equations(float u, float v, float w, float[] roots)

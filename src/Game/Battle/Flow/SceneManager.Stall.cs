@@ -13,7 +13,8 @@ partial class SceneManager
     void StepStall(float time)
     {
         bool isWaiting = SceneState.Value is ESceneState.Loading or ESceneState.End
-            && !IsAtCamp && !dungeonManager.IsChoosing && heldFight == null;
+            && !IsAtCamp && !dungeonManager.IsChoosing && heldFight == null
+            && !SceneCtrl.IsUnfinished;
         if (!isWaiting)
             return;
         stallTime += time;

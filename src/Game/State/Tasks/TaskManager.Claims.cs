@@ -58,5 +58,6 @@ partial class TaskManager
             shown.pauseScene = RewardData.ClosesItself;         // there may be ten a day
         }, "tasks");
         sceneExecutor.Invoke(SceneExecutor.Msg_RedTask, []);
+        taskExecutor.Invoke(TaskExecutor.MSG_Update, []);
     }
 }

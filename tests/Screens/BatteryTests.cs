@@ -40,4 +40,24 @@ public sealed class BatteryTests : PlayedGame
         Get<BatteryExecutor>().Invoke(BatteryExecutor.MSG_BatteryOver, []);
         Assert.True(panel.turret.IsAsleep);
     }
+
+    [Fact]
+    public void A_mark_leads_to_a_battery_that_costs_nothing()
+    {
+        HoldBattle();
+        var kinds = Get<AssetsManager>().BatteryTypeList;
+        foreach (var kind in kinds)
+            Get<FortManager>().UnLockBattery(kind.ID);
+        var gift = Get<AssetsManager>().AllGoodsConfigPair[kinds[0].CostType[0]];
+        Get<BatteryExecutor>().Show();
+        Play(0.5f);
+        var rows = ((BatteryPanel)Get<BatteryExecutor>().GetPanel()!).batteryItems;
+        Assert.Equal([true, false, false], rows.Select(static row => row.GetMark.Active));
+        Assert.True(Get<StoreManager>().GetFree(gift, kinds[0].ItemId));
+        Play(10);
+        Assert.DoesNotContain(rows, static row => row.GetMark.Active);
+        Clock.Time = Clock.Time.AddDays(1);
+        Play(10);
+        Assert.True(rows[0].GetMark.Active);
+    }
 }

@@ -51,6 +51,8 @@ public sealed partial class BatteryPanel : UIPanel
         turret.Show(fortManager.attribute, assetsManager, fortManager.Growth);
         turret.IsAsleep = fortManager.OnFortSecond <= 0;
         base.UpdatePanel();
+        ThisScope.Need<DayWatch>().Look -= ShowRows;
+        ThisScope.Need<DayWatch>().Look += ShowRows;            // a new day brings a new gift
     }
 
     public override void Invoke(int msgID, object?[] args)
@@ -95,6 +97,12 @@ public sealed partial class BatteryPanel : UIPanel
         CloseOn(closeBtn, bgClose);
         for (int i = 0; i < batteryItems.Length; i++)
             Bind(batteryItems[i], i);
+    }
+
+    protected override void OnHide()
+    {
+        base.OnHide();
+        ThisScope.Need<DayWatch>().Look -= ShowRows;
     }
 
     void Bind(BatteryRow row, int index)
@@ -149,8 +157,13 @@ public sealed partial class BatteryPanel : UIPanel
         row.btnText.Text = I18n.GetText(charges > 0 ? "Main_btn_usable" : "Main_btn_disabled");
         row.userBtn.Paint(charges > 0 ? ButtonColour.Green : ButtonColour.Grey);
         row.Choose(index == chosen);
-        row.GetMark.Active = isOpen && charges == 0;
+        row.GetMark.Active = isOpen && kind.CostType.Any(IsGiftLeft);
     }
+
+    /// <summary>One more costs no diamonds today.</summary>
+    bool IsGiftLeft(string id) =>
+        assetsManager.AllGoodsConfigPair[id] is { CostType: ECostType.free or ECostType.incentive } goods
+        && ThisScope.Need<StoreManager>().OpenProfitAd(goods);
 
     void Choose(int index)
     {

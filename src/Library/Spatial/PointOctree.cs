@@ -120,13 +120,14 @@ public sealed partial class PointOctree<T> : IPoint3DCollection<T>
         var waiting = GlobalListPool<ReachedCell>.Get();
         try
         {
-            if (CellCast.Reaches(shape, min, max, out bool isInside))
+            var hair = CellCast.Hair(min, max);
+            if (CellCast.Reaches(shape, min - hair, max + hair, out bool isInside))
                 waiting.Add(new(0, min, size, isInside));
             while (CollectionUtil.TryExtractLast(waiting, out var cell))
             {
                 if (cell.Reference >= 0)
                 {
-                    AddReachedChildren(shape, cell, waiting);
+                    AddReachedChildren(shape, cell, hair, waiting);
                     continue;
                 }
                 foreach (var (item, position) in leafs[~cell.Reference])
@@ -145,7 +146,8 @@ public sealed partial class PointOctree<T> : IPoint3DCollection<T>
     }
 
     /// <summary>The last one first, since what is added last is looked at first.</summary>
-    void AddReachedChildren<TShape>(TShape shape, ReachedCell cell, List<ReachedCell> waiting) where TShape : IVolume
+    void AddReachedChildren<TShape>(TShape shape, ReachedCell cell, HostVector3 hair, List<ReachedCell> waiting)
+        where TShape : IVolume
     {
         var half = cell.Size / 2;
         for (int octant = 7; octant >= 0; octant--)
@@ -155,7 +157,7 @@ public sealed partial class PointOctree<T> : IPoint3DCollection<T>
                 continue;
             var start = cell.Start + half * new HostVector3(octant >> 2, octant >> 1 & 1, octant & 1);
             bool isInside = cell.IsInside;
-            if (isInside || CellCast.Reaches(shape, start, start + half, out isInside))
+            if (isInside || CellCast.Reaches(shape, start - hair, start + half + hair, out isInside))
                 waiting.Add(new(child, start, half, isInside));
         }
     }

@@ -89,21 +89,25 @@ public sealed partial class Spatial3DTree<T> : IPoint3DCollection<T>
 
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
 
+    /// <summary>A cell that a volume reaches, where its items may lie, and whether all of that is inside.</summary>
+    readonly record struct ReachedCell(Spatial3DCell<T> Cell, HostVector3 Start, HostVector3 End, bool IsInside);
+
     public IEnumerable<T> ShapeCast<TShape>(TShape shape) where TShape : IVolume
     {
         int expected = version;
-        var waiting = GlobalListPool<(Spatial3DCell<T> cell, bool isInside)>.Get();
+        var waiting = GlobalListPool<ReachedCell>.Get();
         try
         {
-            if (CellCast.Reaches(shape, root.Start, root.End, out bool isRootInside))
-                waiting.Add((root, isRootInside));
+            var hair = CellCast.Hair(root.Start, root.End);
+            var (start, end) = (root.Start - hair, root.End + hair);
+            if (CellCast.Reaches(shape, start, end, out bool isRootInside))
+                waiting.Add(new(root, start, end, isRootInside));
             while (CollectionUtil.TryExtractLast(waiting, out var reached))
             {
-                var (cell, isInside) = reached;
-                AddReachedChildren(shape, cell, isInside, waiting);
-                foreach (var (item, position) in cell.Items)
+                AddReachedChildren(shape, reached, waiting);
+                foreach (var (item, position) in reached.Cell.Items)
                 {
-                    if (!isInside && !shape.ContainsPoint(position))
+                    if (!reached.IsInside && !shape.ContainsPoint(position))
                         continue;
                     yield return item;
                     CellCast.CheckVersion(version, expected);
@@ -112,22 +116,27 @@ public sealed partial class Spatial3DTree<T> : IPoint3DCollection<T>
         }
         finally
         {
-            GlobalListPool<(Spatial3DCell<T> cell, bool isInside)>.Put(waiting);
+            GlobalListPool<ReachedCell>.Put(waiting);
         }
     }
 
     /// <summary>The last one first, since what is added last is looked at first.</summary>
-    static void AddReachedChildren<TShape>(
-        TShape shape, Spatial3DCell<T> cell, bool isInside, List<(Spatial3DCell<T> cell, bool isInside)> waiting)
+    static void AddReachedChildren<TShape>(TShape shape, ReachedCell reached, List<ReachedCell> waiting)
         where TShape : IVolume
     {
+        var cell = reached.Cell;
+        var hair = CellCast.Hair(cell.Start, cell.End);
         for (int i = (cell.Children?.Length ?? 0) - 1; i >= 0; i--)
         {
             if (cell.Children![i] is not { } child)
                 continue;
-            bool isChildInside = isInside;
-            if (isInside || CellCast.Reaches(shape, child.Start, child.End, out isChildInside))
-                waiting.Add((child, isChildInside));
+            // At the border of the cell may be what the next larger one has put there.
+            var (start, end) = (child.Start - hair, child.End + hair);
+            start = HostVector3.ConditionalSelect(HostVector3.LessThan(start, cell.Start), reached.Start, start);
+            end = HostVector3.ConditionalSelect(HostVector3.GreaterThan(end, cell.End), reached.End, end);
+            bool isInside = reached.IsInside;
+            if (isInside || CellCast.Reaches(shape, start, end, out isInside))
+                waiting.Add(new(child, start, end, isInside));
         }
     }
 }

@@ -74,6 +74,25 @@ public sealed class PointCollectionTests
         Assert.All(places, place => Assert.Single(tree.ShapeCast(new Aabb(place, default))));
     }
 
+    /// <summary>The numbers of a large box are too rough to tell on which side they are.</summary>
+    [Fact]
+    public void Items_between_two_cells_near_zero_are_found_in_a_large_box()
+    {
+        var octree = new PointOctree<int>(new(-64.143364f), new(128.2782f), allowDuplicates: true);
+        var grid = new Spatial3DTree<int>(new(0.5f), new(-1.2f), allowDuplicates: true);
+        HostVector3 end = new(-64.143364f + 128.2782f / 2);
+        HostVector3 border = new(0.05f);
+        for (int i = 0; i < 100; i++)
+        {
+            octree.Add(i, end);
+            grid.Add(i, border);
+            grid.Add(i, grid.Center);
+        }
+        grid.Add(100, new(5000));
+        Assert.Equal(100, octree.ShapeCast(new Aabb(end, default)).Count());
+        Assert.Equal(100, grid.ShapeCast(new Aabb(border, default)).Count());
+    }
+
     [Fact]
     public void Items_in_the_corner_of_the_box_are_found_after_it_has_grown()
     {

@@ -40,6 +40,14 @@ public sealed class SettingTests : PlayedGame
     }
 
     [Fact]
+    public void A_switch_follows_what_is_changed_elsewhere()
+    {
+        User.BgmFlag.Value = false;
+        Play(0.1f);
+        Assert.Equal(I18n.GetText("Setting_text_off"), Row("Setting_text_music").Switch.Text.Text);
+    }
+
+    [Fact]
     public void Sounds_are_mute_when_their_switch_says_so()
     {
         Run.Stage.Click(Row("Setting_text_music").Button.Node);

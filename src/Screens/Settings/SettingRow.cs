@@ -9,6 +9,7 @@ public sealed class SettingRow : Component
 {
     string textKey = "";
     Func<bool> isOn = static () => false;
+    bool isShownOn;
 
     public required Label Name { get; init; }
     public required Switch Switch { get; init; }
@@ -31,6 +32,14 @@ public sealed class SettingRow : Component
     public void Refresh()
     {
         Name.Text = I18n.GetText(textKey);
-        Switch.Show(isOn(), I18n.GetText(isOn() ? "Setting_text_on" : "Setting_text_off")!);
+        isShownOn = isOn();
+        Switch.Show(isShownOn, I18n.GetText(isShownOn ? "Setting_text_on" : "Setting_text_off")!);
+    }
+
+    /// <summary>A window fills the screen a moment after it was asked to, and a key does it without the row.</summary>
+    protected override void LateUpdate(float dt)
+    {
+        if (isShownOn != isOn())
+            Refresh();
     }
 }

@@ -38,13 +38,28 @@ public sealed class FeatureTests : PlayedGame
         Assert.Equal(Enum.GetValues<Feature>().Except([Feature.FirstHero, Feature.FlyingGifts]), Signs.Keys.Order());
         foreach (var (feature, isOpen) in Signs)
         {
-            int stage = Get<AssetsManager>().OpeningOf(feature) - (feature == Feature.Boxes ? 1 : 0);
+            int stage = StageOf(feature);
             Reach(stage - 1);
             Assert.False(isOpen(), $"{feature} is open before stage {stage}");
             Reach(stage);
             Assert.True(isOpen(), $"{feature} is locked at stage {stage}");
         }
     }
+
+    [Fact]
+    public void What_has_opened_stays_open_when_its_chapter_begins_anew()
+    {
+        HoldBattle();
+        foreach (var (feature, isOpen) in Signs)
+        {
+            Reach(StageOf(feature));
+            Get<SceneManager>().RestartBattle(Variablematrix: true);
+            Play(1);
+            Assert.True(isOpen(), $"{feature} closes again");
+        }
+    }
+
+    int StageOf(Feature feature) => Get<AssetsManager>().OpeningOf(feature) - (feature == Feature.Boxes ? 1 : 0);
 
     /// <summary>The stage before was won. The lessons, which open places too, are still to come.</summary>
     void Reach(int stage)

@@ -21,7 +21,7 @@ partial class GuidePanel
 
     bool IsLocked(PanleType tab) => tab is PanleType.fight or PanleType.role
         ? !sceneManager.AreHeroesOpen
-        : sceneManager.Level.Value < UnlockStage(tab);
+        : sceneManager.Furthest < UnlockStage(tab);
 
     void UpdateMask()
     {

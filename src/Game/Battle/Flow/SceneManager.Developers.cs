@@ -8,7 +8,7 @@ partial class SceneManager
     {
         int level = Math.Clamp(value - 1, 0, maxLevel - 1);
         Level.SetValueWithoutEvent(level);
-        SceneSaveData.LevelIndex = level;
+        SceneSaveData.LevelIndex = SceneSaveData.Furthest = level;
         SceneSaveData.isWon = false;
         SetChapter();
         RestartBattle();

@@ -15,7 +15,7 @@ partial class DuplicatesManager
     /// <summary>The player has come far enough to have this dungeon swept.</summary>
     public bool IsSweepOpen(DuplicatesType type) => IsOpen(type) && Stage >= GetInfo(type).MoopingUp;
 
-    int Stage => ThisScope.Need<SceneManager>().Level.Value;
+    int Stage => ThisScope.Need<SceneManager>().Furthest;
 
     /// <summary>
     /// Pays an entry and begins its run; a sponsor break was taken before. The entry is used when the run first pays.

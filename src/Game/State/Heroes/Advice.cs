@@ -73,7 +73,7 @@ public sealed record Advice(EAdvice Kind, string? Hero = null, int Amount = 0)
     {
         var scene = scope.Need<SceneManager>();
         int boxes = scope.Need<BagManager>().BoxCount;
-        return boxes > 0 && scene.Level.Value >= scene.baoxiang ? new(EAdvice.Boxes, Amount: boxes) : null;
+        return boxes > 0 && scene.Furthest >= scene.baoxiang ? new(EAdvice.Boxes, Amount: boxes) : null;
     }
 
     /// <summary>A hero on loan can't be raised.</summary>

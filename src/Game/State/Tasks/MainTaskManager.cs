@@ -132,7 +132,7 @@ public sealed class MainTaskManager : AbstractSystem
     int[] Begin(MaintaskConfig task) => task.TaskType switch
     {
         TaskTypes.HeroLevel => [task.TaskTypeValue[0], LevelOf(task.TaskTypeValue[0])],
-        TaskTypes.LevelReached => [sceneManager.SceneSaveData.LevelIndex, 0],
+        TaskTypes.LevelReached => [sceneManager.Furthest, 0],
         TaskTypes.TowerFloorReached => [duplicatesManager.TowerTier, 0],
         _ => [0, 0],
     };

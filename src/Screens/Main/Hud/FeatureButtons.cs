@@ -69,7 +69,7 @@ public sealed partial class FeatureButtons : HudPart
 
     public void Refresh()
     {
-        int stage = sceneManager.Level.Value;
+        int stage = sceneManager.Furthest;
         Show(Rewards, stage >= sceneManager.fuli);
         Show(Recruiting, sceneManager.IsRecruitingOpen);
         Show(Store, stage >= sceneManager.daystore);

@@ -57,6 +57,7 @@ public sealed class UserManager : AbstractModel
         Language = new(UserSaveData.CurLanguage);
         Language.Register(LanguageChanged);
         I18n.Init(Language.Value);
+        KeepLanguage();
         KeepInstallVersion();
     }
 
@@ -78,11 +79,15 @@ public sealed class UserManager : AbstractModel
     void LanguageChanged(SystemLanguageExtend value)
     {
         I18n.Instance.SetLocaleHolder(value, true);
+        KeepLanguage();
         if (value == UserSaveData.CurLanguage)
             return;
         UserSaveData.CurLanguage = value;
         SaveData();
     }
+
+    void KeepLanguage() =>
+        App.Current.Preferences.Set(I18n.LastLanguage, $"{(int)Language.Value}");
 
     void KeepInstallVersion()
     {

@@ -15,7 +15,7 @@ public sealed class LoadingPanelTests
         using var run = new GameRun();
         LoadingPanel? panel = null;
         run.PlayUntil(() => (panel = run.Stage.Canvas(4).All<LoadingPanel>().FirstOrDefault()) != null);
-        float before = -1;
+        float before = panel!.filling.Fill;
         while (true)
         {
             run.Stage.Step(1 / 60f);

@@ -63,6 +63,7 @@ partial class LoadingPanel
         fillRect = bar.Box(6, 0, 0, 36, "measure");
         fillRect.AnchorMin = fillRect.AnchorMax = fillRect.Pivot = new Vector2(0, 0.5f);
         filling = Picture(bar, "bar/yellow", 0, 0, FillMax, 36);
+        filling.Fill = 0;
         percentText = Text(bar, 0, 0, 200, 25);
     }
 

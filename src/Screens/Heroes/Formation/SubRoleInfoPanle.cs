@@ -206,7 +206,10 @@ public sealed partial class SubRoleInfoPanle : SubPanel
 
     void InheritClick()
     {
-        if (LeftID == null || RightID == null || !roleDataManager.TakeOver(LeftID, RightID))
+        // They are swapping already.
+        if (LeftID == null)
+            return;
+        if (RightID == null || !roleDataManager.TakeOver(LeftID, RightID))
         {
             ThisScope.Need<TipsExecutor>().Tell("Role_text_nochoose");
             return;

@@ -61,8 +61,10 @@ partial class Math3D
         // For y = 3x + u there is no square any more: y³ + 3p·y − q = 0.
         double p = 3 * v - u * u;
         double q = (9 * v - 2 * u * u) * u - 27 * w;
-        // 4p³ + q², without the large numbers that cancel each other out.
-        double discriminant = 27 * (4 * v * v * v - u * u * v * v + 4 * u * u * u * w + 27 * w * w - 18 * u * v * w);
+        // 4p³ + q²; where these cancel each other out, without the large numbers in them.
+        double discriminant = p >= 0
+            ? 4 * p * p * p + q * q
+            : 27 * (4 * v * v * v - u * u * v * v + 4 * u * u * u * w + 27 * w * w - 18 * u * v * w);
         if (discriminant < 0)
         {
             count = 3;

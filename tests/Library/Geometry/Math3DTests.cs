@@ -115,6 +115,7 @@ public sealed class Math3DTests
     [InlineData(-13, 40, -36, new[] { 9f, 2 })]
     [InlineData(1e5f, 1e5f, -1.3e5f, new[] { 0.745f, -99999, -1.745f })]
     [InlineData(1e6f, 0, 1, new[] { -1e6f })]
+    [InlineData(5.37f, 9.6123f, 5.735339f, new[] { -1.7862f })]         // nearly three times the same
     [InlineData(0, 1, 2, new[] { -1f })]
     [InlineData(1, -2, 0, new[] { 0f, -2, 1 })]
     public void Solves_cubic_equations(float u, float v, float w, float[] roots)

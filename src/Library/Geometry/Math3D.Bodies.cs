@@ -4,7 +4,9 @@ partial class Math3D
 {
     /// <summary>The fourth corner is the origin. The sign tells from which side the other three are seen.</summary>
     public static float SignedVolumeOfTetrahedron(HostVector3 p1, HostVector3 p2, HostVector3 p3) =>
-        HostVector3.Dot(p1, HostVector3.Cross(p2, p3)) / 6;
+        (float)(TripleProduct(p1, p2, p3) / 6);
+
+    static double TripleProduct(Vector3d a, Vector3d b, Vector3d c) => a * Vector3d.Cross(b, c);
 
     /// <summary>The mesh must be closed, and all triangles wound the same way.</summary>
     public static float VolumeOfMesh(IReadOnlyList<HostVector3> vertices, IReadOnlyList<int> triangles)
@@ -12,12 +14,7 @@ partial class Math3D
         // Far from the origin the tetrahedra are much larger than the mesh: single precision would lose it among them.
         double volume = 0;
         for (int i = 0; i < triangles.Count; i += 3)
-        {
-            var (a, b, c) = (vertices[triangles[i]], vertices[triangles[i + 1]], vertices[triangles[i + 2]]);
-            volume += a.X * ((double)b.Y * c.Z - (double)b.Z * c.Y) +
-                a.Y * ((double)b.Z * c.X - (double)b.X * c.Z) +
-                a.Z * ((double)b.X * c.Y - (double)b.Y * c.X);
-        }
+            volume += TripleProduct(vertices[triangles[i]], vertices[triangles[i + 1]], vertices[triangles[i + 2]]);
         return (float)Math.Abs(volume / 6);
     }
 

@@ -6,11 +6,13 @@ using Marrowfel.UI;
 namespace Dev.Pages;
 
 /// <summary>
-/// Subjects: "limited", "bought", "over", "starter", "breaks", "rate", "thanks" for a kind answer, "fair" for another.
+/// Subjects: "limited", "bought", "over", "starter", "starter known" for whoever has its hero, "breaks", "rate", "thanks"
+/// for a kind answer, "fair" for another.
 /// </summary>
 public sealed class OffersPage : GamePage
 {
-    public override string[] States => ["limited", "bought", "over", "starter", "breaks", "rate", "thanks", "fair"];
+    public override string[] States =>
+        ["limited", "bought", "over", "starter", "starter known", "breaks", "rate", "thanks", "fair"];
 
     protected override void Arrange(ILifeScope game, Stage stage)
     {
@@ -18,7 +20,9 @@ public sealed class OffersPage : GamePage
         var store = game.Need<StoreManager>();
         switch (Subject)
         {
-            case "starter":
+            case "starter" or "starter known":
+                if (Subject == "starter known")
+                    store.Reward(EGoodsType.Role, store.NextFirstBuy!.SaleGoods[0], 1, null, false);
                 game.Need<FirstBuyExecutor>().Show();
                 break;
             case "breaks":

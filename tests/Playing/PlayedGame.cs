@@ -51,6 +51,13 @@ public abstract class PlayedGame : IDisposable
             Run.Stage.Step(frame);
     }
 
+    /// <summary>All who fight for this team fall at once.</summary>
+    protected void Fell(int team)
+    {
+        foreach (var unit in Get<SceneManager>().HeroUnits.Values.Where(unit => unit.TeamID == team).ToList())
+            unit.ForceDie();
+    }
+
     /// <summary>So that only what the test does is seen and heard.</summary>
     protected void HoldBattle() => Get<SceneManager>().SetTutorialScenePause(true);
 

@@ -334,12 +334,6 @@ public sealed class DungeonVisitTests : PlayedGame
 
     void Fight() => Run.PlayUntil(() => Scene.SceneState.Value == ESceneState.Fighting);
 
-    void Fell(int team)
-    {
-        foreach (var unit in Scene.HeroUnits.Values.Where(unit => unit.TeamID == team).ToList())
-            unit.ForceDie();
-    }
-
     BigNum Owned(DuplicatesType type) =>
         type == DuplicatesType.Diamond ? Purse.DiamondProperty.Value : Purse.StoneProperty.Value;
 

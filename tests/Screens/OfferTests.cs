@@ -207,7 +207,7 @@ public sealed class OfferTests : PlayedGame
         battle.IngameCMDChangeLevel(Boss);
         Run.PlayUntil(() => battle.SceneState.Value == ESceneState.Fighting);
         Open<AdBuffPanel>(Get<AdBuffExecutor>());
-        Run.PlayUntil(() => Fell(SceneManager.TeamMonster) && battle.SceneSaveData.isWon);
+        FellUntil(SceneManager.TeamMonster, () => battle.SceneSaveData.isWon);
         Play(1);
         Assert.False(Get<PassExecutor>().IsShown);
         Get<AdBuffExecutor>().Hide(false, true);
@@ -226,7 +226,7 @@ public sealed class OfferTests : PlayedGame
             Run.PlayUntil(() => battle.SceneState.Value == ESceneState.Fighting);
             if (isBusy)
                 Open<AdBuffPanel>(Get<AdBuffExecutor>());
-            Run.PlayUntil(() => Fell(SceneManager.TeamPlayer) && battle.SceneSaveData.reopen);
+            FellUntil(SceneManager.TeamPlayer, () => battle.SceneSaveData.reopen);
             Play(6);
             Assert.Equal(!isBusy, Get<LoseExecutor>().IsShown);
             Get<AdBuffExecutor>().Hide(false, true);
@@ -261,19 +261,17 @@ public sealed class OfferTests : PlayedGame
         var battle = Get<SceneManager>();
         Run.PlayUntil(() => battle.SceneState.Value == ESceneState.Fighting);
         int stage = battle.Level.Value;
-        Run.PlayUntil(() => Fell(SceneManager.TeamMonster) && battle.Level.Value > stage);
+        FellUntil(SceneManager.TeamMonster, () => battle.Level.Value > stage);
         Run.PlayUntil(() => battle.SceneState.Value == ESceneState.Fighting || windows.Any(window => window.IsShown));
         return windows.SingleOrDefault(window => window.IsShown);
     }
 
-    /// <summary>Ends all of a team who still stand.</summary>
-    bool Fell(int team)
+    /// <summary>Whoever comes for this team falls at once.</summary>
+    void FellUntil(int team, Func<bool> isReached) => Run.PlayUntil(() =>
     {
-        foreach (var unit in Get<SceneManager>().HeroUnits.Values.ToList())
-            if (unit.TeamID == team)
-                unit.ForceDie();
-        return true;
-    }
+        Fell(team);
+        return isReached();
+    });
 
     T Open<T>(UIExecutor executor) where T : UIPanel
     {

@@ -102,12 +102,6 @@ public sealed class DungeonRunTests : PlayedGame
 
     void Lose() => Fell(SceneManager.TeamPlayer);
 
-    void Fell(int team)
-    {
-        foreach (var unit in Scene.HeroUnits.Values.Where(unit => unit.TeamID == team).ToList())
-            unit.ForceDie();
-    }
-
     /// <summary>The run ends by itself, and the campaign goes on.</summary>
     void Leave()
     {
